@@ -1,0 +1,35 @@
+const preset = require('jest-expo/web/jest-preset');
+
+// These two stand only at the root of a configuration with projects.
+const { passWithNoTests, watchPlugins, ...web } = preset;
+
+const shared = {
+  ...web,
+  moduleNameMapper: {
+    // Whoever asks the platform for something gets its double, which the test can read and steer.
+    '^@/platform/([a-z-]+)$': '<rootDir>/src/platform/$1/double.ts',
+    '^(d3-[a-z-]+|internmap)$': '<rootDir>/node_modules/$1/dist/$1.min.js',
+    '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
+    ...preset.moduleNameMapper,
+  },
+  // The icons are compiled from their source.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((p) => p.replace('(?!(', '(?!(phosphor|')),
+};
+
+module.exports = {
+  passWithNoTests,
+  watchPlugins,
+  projects: [
+    {
+      ...shared,
+      displayName: 'rules',
+      testMatch: ['<rootDir>/src/{domain,i18n,state}/**/*.test.ts'],
+    },
+    {
+      ...shared,
+      displayName: 'screens',
+      setupFiles: [...preset.setupFiles, './test/setup.ts'],
+      testMatch: ['<rootDir>/src/{platform,api,navigation,ui,views,features,app}/**/*.test.{ts,tsx}'],
+    },
+  ],
+};

@@ -1,0 +1,35 @@
+// Builds the app for the browser and serves it with the local server, until it is stopped.
+import { createServer } from 'node:net';
+import { startServer } from '../server/server.ts';
+import { buildWeb } from './web.ts';
+
+const isFree = (port: number, host: string) =>
+  new Promise<boolean>((answer) => {
+    const probe = createServer()
+      .once('error', () => answer(false))
+      .once('listening', () => probe.close(() => answer(true)))
+      .listen(port, host);
+  });
+
+const {
+  HOST: host = '127.0.0.1',
+  PORT = '4000',
+  STORE: store = 'server.sqlite',
+  SCENE: scene = 'twoFriends',
+} = process.env;
+
+console.info('Building the app (about half a minute the first time)…');
+if (!buildWeb()) process.exit(1);
+
+let port = Number(PORT);
+while (!(await isFree(port, host))) port += 1;
+const server = await startServer({ host, port, store, scene, web: 'dist/web' });
+server.events.on('mail', (mail) => console.info('Mail', mail));
+console.info(`\nStackory runs at ${server.url}\nIts records are kept in ${store}. Stop it with Ctrl+C.`);
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+  process.once(signal, async () => {
+    await server.close();
+    process.exit(0);
+  });
+}

@@ -1,0 +1,66 @@
+import { type Feature, requireAdmin, signedIn, transaction } from '../context.ts';
+import type { SyncRecord } from '../schema.ts';
+
+export const sync: Feature = {
+  // Each run of a device gets a revision, which marks whatever the run stored. synced_at is the
+  // device's own clock: it comes back as lastSyncedAt and is never compared with another clock.
+  tables: `CREATE TABLE IF NOT EXISTS sync_runs (
+    revision INTEGER PRIMARY KEY, user_id TEXT NOT NULL, device_id TEXT NOT NULL, synced_at REAL NOT NULL
+  ) STRICT;
+  CREATE TABLE IF NOT EXISTS records (
+    user_id TEXT NOT NULL, kind TEXT NOT NULL, id TEXT NOT NULL, revision INTEGER NOT NULL,
+    last_updated_at REAL NOT NULL, fields TEXT NOT NULL, data TEXT NOT NULL, PRIMARY KEY (user_id, kind, id)
+  ) STRICT;`,
+
+  resolvers: {
+    sync: ({ input }, context) =>
+      transaction(context, () => {
+        const { sql, deviceId } = context;
+        const user = signedIn(context);
+        // The last run whose answer the device has applied; without one it gets everything.
+        const run = sql.get`SELECT min(revision) AS revision FROM sync_runs
+          WHERE user_id = ${user} AND device_id = ${deviceId} AND synced_at = ${input.lastSyncedAt}`;
+        const seen = Number(run?.revision ?? 0);
+        const { lastInsertRowid: revision } =
+          sql.run`INSERT INTO sync_runs VALUES (NULL, ${user}, ${deviceId}, ${input.newLastSyncedAt})`;
+
+        /** Stores the device's records and answers those that other devices changed since. */
+        function exchange(kind: string, records: SyncRecord[]) {
+          for (const { id, lastUpdatedAt, data, ...fields } of records) {
+            // What changed elsewhere meanwhile gives way to a later change only.
+            sql.run`INSERT INTO records
+              VALUES (${user}, ${kind}, ${id}, ${revision}, ${lastUpdatedAt}, ${JSON.stringify(fields)}, ${data})
+              ON CONFLICT DO UPDATE SET revision = excluded.revision, last_updated_at = excluded.last_updated_at,
+                fields = excluded.fields, data = excluded.data
+              WHERE revision <= ${seen} OR last_updated_at <= excluded.last_updated_at`;
+          }
+          const changed = sql.all`SELECT id, last_updated_at AS lastUpdatedAt, data FROM records
+            WHERE user_id = ${user} AND kind = ${kind} AND revision > ${seen} AND revision < ${revision}`;
+          return changed as unknown as SyncRecord[];
+        }
+
+        // A new device brings default settings with an id of their own: they never replace stored ones.
+        const { settingsId: id = '', lastUpdatedAt = 0 } = input.settings ?? {};
+        const stored = sql.get`SELECT id FROM records WHERE user_id = ${user} AND kind = 'settings'`;
+        const isKnown = input.settings && (!stored || stored.id === id);
+        const sent = isKnown ? [{ id, lastUpdatedAt, data: JSON.stringify(input.settings) }] : [];
+        const [settings] = exchange('settings', sent);
+
+        return {
+          sessions: exchange('sessions', input.sessions),
+          hands: exchange('hands', input.hands),
+          players: exchange('players', input.players),
+          packages: exchange('packages', input.packages),
+          settings: settings && JSON.parse(settings.data),
+          newLastSyncedAt: input.newLastSyncedAt,
+        };
+      }),
+
+    identifyUserBySessionId({ input }, context) {
+      requireAdmin(context);
+      const owner = context.sql.get`SELECT email FROM users JOIN records ON user_id = users.id
+        WHERE kind = 'sessions' AND records.id = ${input.sessionId} ORDER BY records.rowid`;
+      return owner ? { email: String(owner.email), authType: 'PASSWORD' } : null;
+    },
+  },
+};

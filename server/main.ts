@@ -1,0 +1,13 @@
+import { startServer } from './server.ts';
+
+const { HOST, PORT = '4000', STORE = 'server.sqlite', SCENE, WEB, TEST } = process.env;
+const { url, events } = await startServer({
+  host: HOST,
+  port: Number(PORT),
+  store: STORE,
+  scene: SCENE,
+  web: WEB,
+  test: TEST === '1',
+});
+events.on('mail', (mail) => console.info('Mail', mail));
+console.info(`Listening on ${url}`);

@@ -1,0 +1,112 @@
+import { randomBytes } from 'node:crypto';
+import { EventEmitter, once } from 'node:events';
+import { readFileSync } from 'node:fs';
+import type { IncomingMessage, Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { DatabaseSync } from 'node:sqlite';
+import { type HttpBindings, serve } from '@hono/node-server';
+import { buildSchema, GraphQLError, graphql } from 'graphql';
+import { useServer } from 'graphql-ws/use/ws';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { WebSocketServer } from 'ws';
+import { type Context, type Route, refuse } from './context.ts';
+import { chat } from './features/chat.ts';
+import { files } from './features/files.ts';
+import { identity } from './features/identity.ts';
+import { sync } from './features/sync.ts';
+import { users } from './features/users.ts';
+import { playScene } from './scenes/index.ts';
+import { createSwitches } from './switches.ts';
+import { createTokens } from './tokens.ts';
+import { serveWeb } from './web.ts';
+
+const features = [identity, users, sync, files, chat];
+const schema = buildSchema(readFileSync(new URL('../src/api/schema.graphql', import.meta.url), 'utf8'));
+const resolvers = Object.assign({}, ...features.map((feature) => feature.resolvers));
+const rootValue = new Proxy(resolvers, {
+  get: (served, field) =>
+    served[field] ?? (() => refuse(`The local server has no resolver for ${String(field)}.`)),
+});
+
+const answerOperation: Route = async (request, contextValue) => {
+  const { query: source, variables: variableValues, operationName } = await request.json();
+  const result = await graphql({ schema, rootValue, source, variableValues, operationName, contextValue });
+  for (const { originalError } of result.errors ?? []) {
+    if (originalError && !(originalError instanceof GraphQLError)) console.error(originalError);
+  }
+  return Response.json(result);
+};
+
+/**
+ * Without options: on a free port of this machine, with an empty store in memory.
+ * `scene` names ready-made players and records to begin with, `web` the folder of the app's web build.
+ */
+export async function startServer({
+  host = '127.0.0.1',
+  port = 0,
+  store = ':memory:',
+  scene = '',
+  web = '',
+  test = false,
+} = {}) {
+  const database = new DatabaseSync(store);
+  database.exec('CREATE TABLE IF NOT EXISTS keys (key BLOB NOT NULL) STRICT');
+  for (const { tables = '' } of features) database.exec(tables);
+  const sql = database.createTagStore();
+  if (!sql.get`SELECT key FROM keys`) sql.run`INSERT INTO keys VALUES (${randomBytes(32)})`;
+  const tokens = createTokens(sql.get`SELECT key FROM keys`!.key as Uint8Array);
+  const events = new EventEmitter().setMaxListeners(0);
+  const switches = createSwitches();
+
+  async function contextFor({ headers }: IncomingMessage, token: unknown): Promise<Context> {
+    const claims = await tokens.verify('id', token);
+    const viewer = sql.get`SELECT id FROM users WHERE uid = ${claims?.sub ?? ''}`?.id as string | undefined;
+    const client = { deviceId: String(headers.deviceid), origin: `http://${headers.host}` };
+    return { sql, tokens, events, viewer, ...client };
+  }
+
+  // The web build has another origin. Any may ask: the token travels in a header, never in a cookie.
+  const app = new Hono<{ Bindings: HttpBindings }>().use(cors());
+  app.onError((error, c) => {
+    if (error instanceof GraphQLError) return c.json({ error: error.message }, 400);
+    console.error(error);
+    return c.json({ error: 'Something went wrong.' }, 500);
+  });
+  const routes = Object.assign(
+    { 'POST /graphql': answerOperation },
+    ...features.map((feature) => feature.routes),
+  );
+  for (const [name, route] of Object.entries<Route>({ ...routes, ...(test && switches.routes) })) {
+    const [method = '', path = ''] = name.split(' ');
+    app.on(method, path, async (c) => {
+      const isLocal = /^(::1|(::ffff:)?127\..*)$/.test(c.env.incoming.socket.remoteAddress ?? '');
+      if (path.startsWith('/test/') && !isLocal) return c.notFound();
+      const context = await contextFor(c.env.incoming, c.req.header('authorization')?.replace('Bearer ', ''));
+      return (
+        (test && (await switches.intercept(name, c.req.raw))) || route(c.req.raw, context, c.req.param())
+      );
+    });
+  }
+
+  if (web) app.get('*', async (c) => serveWeb(web, c.req.path));
+  if (scene) await playScene(scene, { sql, tokens, events, deviceId: '', origin: '' });
+
+  const http = serve({ fetch: app.fetch, hostname: host, port }) as Server;
+  const subscriptions = useServer(
+    {
+      schema,
+      roots: { subscription: rootValue },
+      context: ({ extra, connectionParams }) => contextFor(extra.request, connectionParams?.accessToken),
+    },
+    new WebSocketServer({ server: http, path: '/graphql' }),
+  );
+  await once(http, 'listening');
+
+  async function close() {
+    await subscriptions.dispose();
+    http.close().closeAllConnections();
+    database.close();
+  }
+  return { url: `http://${host}:${(http.address() as AddressInfo).port}`, sql, events, switches, close };
+}

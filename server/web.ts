@@ -1,0 +1,33 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join, normalize } from 'node:path';
+
+const types: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+};
+
+/** A file of the web build. The app has addresses of its own, so every other path gets its page. */
+export async function serveWeb(folder: string, path: string): Promise<Response> {
+  const name = normalize(path);
+  const file = extname(name) ? await readFile(join(folder, name)).catch(() => undefined) : undefined;
+  if (file) {
+    const headers = {
+      'content-type': types[extname(name)] ?? 'application/octet-stream',
+      // Built files carry their content's hash in their name.
+      'cache-control': name.startsWith('/_expo/') ? 'max-age=31536000, immutable' : 'no-cache',
+    };
+    return new Response(file, { headers });
+  }
+  const page = await readFile(join(folder, 'index.html'));
+  return new Response(page, {
+    headers: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-cache' },
+  });
+}

@@ -1,0 +1,87 @@
+import {
+  type FieldPolicy,
+  InMemoryCache,
+  type Reference,
+  type StoreObject,
+  type TypePolicies,
+} from '@apollo/client';
+import { listFields, possibleTypes } from './schema.ts';
+
+type Item = Reference | StoreObject;
+
+/**
+ * One growing list per value of the named input fields, whatever the page asked for.
+ * Pages carry offset and limit, or beforeTimestamp for the page behind all that is held.
+ * No item stands twice, and a fresh first page leaves the pages behind it in place.
+ * A direct write of a whole list needs `overwrite: true`.
+ */
+function paged(...key: string[]): FieldPolicy<readonly Item[]> {
+  return {
+    keyArgs: key.length > 0 && ['input', key],
+    merge(held = [], page, { args, readField }) {
+      const idOf = (item: Item) => {
+        const record = readField<Reference>('session', item) ?? readField<Reference>('post', item) ?? item;
+        return (record as Reference).__ref;
+      };
+      const { offset = 0, limit, beforeTimestamp } = args!.input;
+      const before = held.slice(0, beforeTimestamp ? held.length : offset);
+      const known = new Set(before.map(idOf));
+      const list = [...before, ...page.filter((item) => !known.has(idOf(item)))];
+      if (page.length < limit) return list;
+
+      // Goes on behind the last item that the page shares with the held list.
+      const ids = held.map(idOf);
+      const last = page.findLast((item) => ids.includes(idOf(item)));
+      const listed = new Set(list.map(idOf));
+      return last
+        ? [...list, ...held.slice(ids.indexOf(idOf(last)) + 1).filter((item) => !listed.has(idOf(item)))]
+        : list;
+    },
+  };
+}
+
+/** The cache would replace a list anyway, but warn of it each time. */
+const replaceLists: TypePolicies = Object.fromEntries(
+  Object.entries(listFields).map(([type, names]) => [
+    type,
+    { fields: Object.fromEntries(names.map((name) => [name, { merge: false }])) },
+  ]),
+);
+
+export function createCache() {
+  const cache = new InMemoryCache({ possibleTypes, typePolicies: replaceLists });
+  cache.policies.addTypePolicies({
+    Query: {
+      fields: {
+        feed: paged(),
+        publicFeed: paged(),
+        profileFeed: paged('handle'),
+        packageFeed: paged('packageId'),
+        searchUsers: paged('query'),
+        searchContacts: paged('query'),
+        searchFollowers: paged('query', 'id'),
+        searchFollowing: paged('query', 'id'),
+        postViewers: paged('sessionId', 'targetId', 'postId'),
+        chats: paged('unreadOnly'),
+        messages: paged('chatId'),
+      },
+    },
+
+    // Records known by something else than their id
+    Story: { keyFields: ['user', ['id']] },
+    SessionCommentsInfo: { keyFields: ['sessionId', 'targetId'] },
+    SessionLikesInfo: { keyFields: ['sessionId', 'targetId'] },
+    UserScheduleDay: { keyFields: ['dateString'] },
+    UserCalendarFavorites: { keyFields: [] },
+    SingleEventPublicSession: {
+      keyFields: ({ id }, { readField }) => `${id}|${readField<Reference[]>('events')?.[0]?.__ref}`,
+    },
+
+    // Records kept inside their parents, because the same one may differ from parent to parent
+    TournamentScheduleDay: { keyFields: false },
+    SessionComment: { keyFields: false },
+    PublicPackageTournament: { keyFields: false },
+    PackageReportTournament: { keyFields: false },
+  });
+  return cache;
+}

@@ -1,0 +1,13 @@
+/** Fails to compile when a browser's half or a double no longer fits the phone's. */
+type Fits<Phone, Web extends Phone, Double extends Phone> = [Phone, Web, Double];
+
+export type Halves = [
+  Fits<typeof import('./fast-store'), typeof import('./fast-store'), typeof import('./fast-store/double')>,
+  Fits<typeof import('./haptics'), typeof import('./haptics/index.web'), typeof import('./haptics/double')>,
+  Fits<typeof import('./log'), typeof import('./log'), typeof import('./log/double')>,
+  Fits<
+    typeof import('./record-store'),
+    typeof import('./record-store/index.web'),
+    typeof import('./record-store/double')
+  >,
+];

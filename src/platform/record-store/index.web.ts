@@ -1,0 +1,15 @@
+import { createStore, entries, promisifyRequest } from 'idb-keyval';
+import type { RecordStore } from './types';
+
+export function openRecordStore(name: string): RecordStore {
+  const within = createStore(name, 'records');
+  return {
+    readAll: () => entries<string, string>(within),
+    write: (puts, removals) =>
+      within('readwrite', (rows) => {
+        for (const [key, text] of puts) rows.put(text, key);
+        for (const key of removals) rows.delete(key);
+        return promisifyRequest(rows.transaction);
+      }),
+  };
+}

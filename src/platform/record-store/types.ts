@@ -1,0 +1,14 @@
+/** Many records, each a row of its own: a key and the record as text. */
+export interface RecordStore {
+  readAll(): Promise<[key: string, text: string][]>;
+  /** All puts and removals take effect together, or none does, also when the process is killed. */
+  write(puts: readonly [key: string, text: string][], removals: readonly string[]): Promise<void>;
+}
+
+/** The little of SQLite that the phone's half needs, so that it also runs on other SQLite bindings. */
+export interface SqlHandle {
+  exec(sql: string): Promise<void>;
+  all(sql: string): Promise<unknown[]>;
+  /** Runs the statements in one transaction; a failure undoes them all. */
+  transaction(statements: Iterable<[sql: string, values: string[]]>): Promise<void>;
+}
