@@ -1,0 +1,28 @@
+/** A new list with the first element of that id replaced; the very same list where none has it. */
+export function updateId<Item extends { id: string }>(
+  list: readonly Item[],
+  id: string,
+  update: (item: Item) => Item,
+): Item[] {
+  return updateOptionalId(list, id, update);
+}
+
+/** The same for lists whose elements may lack an id: none given selects the first without one. */
+export function updateOptionalId<Item extends { id?: string }>(
+  list: readonly Item[],
+  id: string | undefined,
+  update: (item: Item) => Item,
+): Item[] {
+  const index = list.findIndex((item) => item.id === id);
+  return index < 0 ? (list as Item[]) : updateAtIndex(list, index, update);
+}
+
+export const updateAtIndex = <Item>(
+  list: readonly Item[],
+  index: number,
+  update: (item: Item) => Item,
+): Item[] => list.map((item, at) => (at === index ? update(item) : item));
+
+/** Leaves out what is null, absent or false; 0 and the empty text stay. */
+export const truthy = <Value>(value: Value | null | undefined | false): value is Value =>
+  value !== null && value !== undefined && value !== false;

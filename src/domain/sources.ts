@@ -1,0 +1,18 @@
+/**
+ * What the calculations can't know by themselves. The app sets the device's answers at its start, tests set
+ * their own; nothing in src/domain asks the clock, the random numbers or the device directly.
+ */
+export interface Sources {
+  /** Epoch milliseconds. */
+  now: () => number;
+  /** A new UUID, version 4. */
+  newId: () => string;
+  /** The device's locale identifier: "en-US". */
+  locale: () => string;
+}
+
+export const sources: Sources = {
+  now: () => Date.now(),
+  newId: () => globalThis.crypto.randomUUID(),
+  locale: () => new Intl.DateTimeFormat().resolvedOptions().locale,
+};
