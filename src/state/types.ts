@@ -1,3 +1,4 @@
+import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import type { Hand } from '@/domain/hand/types';
 import type { Bankroll, CasinoBalance, LatestCurrencyRates } from '@/domain/money/types';
 import type { Player } from '@/domain/player/types';
@@ -35,6 +36,9 @@ export interface RootState {
   packages: { packages: StakingPackage[] };
   notificationStack: { items: NotificationStackItem[] };
 }
+
+export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
+export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, UnknownAction>;
 
 export interface SessionsState {
   /** Deleted ones included, until a sync has told the server. */

@@ -2,7 +2,8 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
 import { signals } from '@/platform/haptics/double';
-import { getDarkMode, store } from '@/state/store';
+import { getDarkMode } from '@/state/settings';
+import { store } from '@/state/store';
 import { HomeScreen } from './HomeScreen';
 
 test('the button changes the theme and can be felt', async () => {

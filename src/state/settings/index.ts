@@ -1,16 +1,15 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { sources } from '@/domain/sources';
+import type { DarkMode, RootState, SettingsState } from '../types';
 
-export type DarkMode = 'light' | 'dark' | 'auto';
+const initialSettings = (): SettingsState => ({ settingsId: sources.newId(), deviceId: sources.newId() });
 
-const settings = createSlice({
-  name: 'settings',
-  initialState: { darkMode: 'light' as DarkMode },
-  reducers: {
-    setDarkMode: (state, { payload }: PayloadAction<DarkMode>) => {
-      state.darkMode = payload;
-    },
-  },
-});
+export function settingsReducer(
+  state: SettingsState = initialSettings(),
+  action: { type: 'SET_DARK_MODE'; mode: DarkMode },
+): SettingsState {
+  return action.type === 'SET_DARK_MODE' ? { ...state, darkMode: action.mode } : state;
+}
 
-export const { setDarkMode } = settings.actions;
-export const settingsReducer = settings.reducer;
+export const setDarkMode = (mode: DarkMode) => ({ type: 'SET_DARK_MODE', mode }) as const;
+
+export const getDarkMode = (state: RootState): DarkMode => state.settings.darkMode ?? 'light';

@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import { type ImageStyle, StyleSheet, type TextStyle, useColorScheme, type ViewStyle } from 'react-native';
-import { getDarkMode, useAppSelector } from '@/state/store';
+import { getDarkMode } from '@/state/settings';
+import { useAppSelector } from '@/state/store';
 import { dark, light, type Theme } from './themes';
 
 export type { Theme } from './themes';

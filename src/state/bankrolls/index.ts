@@ -1,0 +1,3 @@
+import type { BankrollsState } from '../types';
+
+export const bankrollsReducer = (state: BankrollsState = { bankrolls: [] }): BankrollsState => state;

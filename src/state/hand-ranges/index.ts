@@ -1,0 +1,3 @@
+import type { HandRange } from '@/domain/ranges/types';
+
+export const handRangesReducer = (state: HandRange[] = []): HandRange[] => state;

@@ -1,0 +1,3 @@
+import type { Hand } from '@/domain/hand/types';
+
+export const handsReducer = (state: Hand[] = []): Hand[] => state;

@@ -1,0 +1,3 @@
+import type { Player } from '@/domain/player/types';
+
+export const playersReducer = (state: Player[] = []): Player[] => state;

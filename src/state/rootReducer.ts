@@ -1,0 +1,72 @@
+import type { Action } from '@reduxjs/toolkit';
+import { bankrollsReducer } from './bankrolls';
+import { casinoBalancesReducer } from './casino-balances';
+import { currencyRatesReducer } from './currency-rates';
+import {
+  emojisReducer,
+  fcmReducer,
+  impressionsReducer,
+  notificationStackReducer,
+  permissionsReducer,
+  photosReducer,
+  statisticsReducer,
+  syncReducer,
+  tmpReducer,
+  watchedSessionsReducer,
+  whatsNewReducer,
+} from './device';
+import { formsReducer } from './forms';
+import { handRangesReducer } from './hand-ranges';
+import { handsReducer } from './hands';
+import { gamesReducer, locationsReducer, stakesReducer, typesReducer } from './lists';
+import { migrate } from './migrations';
+import { packagesReducer } from './packages';
+import { playersReducer } from './players';
+import { presetsReducer } from './presets';
+import { sessionsReducer } from './sessions';
+import { settingsReducer } from './settings';
+import type { RootState } from './types';
+
+type Slices = {
+  [Key in keyof RootState]: (state: RootState[Key] | undefined, action: never) => RootState[Key];
+};
+
+const slices: Slices = {
+  sessions: sessionsReducer,
+  players: playersReducer,
+  handRanges: handRangesReducer,
+  hands: handsReducer,
+  settings: settingsReducer,
+  types: typesReducer,
+  bankrolls: bankrollsReducer,
+  casinoBalances: casinoBalancesReducer,
+  games: gamesReducer,
+  stakes: stakesReducer,
+  locations: locationsReducer,
+  whatsnew: whatsNewReducer,
+  statistics: statisticsReducer,
+  forms: formsReducer,
+  photos: photosReducer,
+  sync: syncReducer,
+  fcm: fcmReducer,
+  watchedSessions: watchedSessionsReducer,
+  permissions: permissionsReducer,
+  emojis: emojisReducer,
+  currencyRates: currencyRatesReducer,
+  tmp: tmpReducer,
+  presets: presetsReducer,
+  analytics: impressionsReducer,
+  packages: packagesReducer,
+  notificationStack: notificationStackReducer,
+};
+
+export function topLevelReducer(state: RootState | undefined, action: Action): RootState {
+  if (state && action.type === 'RUN_MIGRATIONS') return migrate(state);
+  const next = { ...state } as RootState;
+  const reduce = <Key extends keyof RootState>(key: Key) => {
+    next[key] = slices[key](state?.[key], action as never);
+    return next[key] !== state?.[key];
+  };
+  const changed = (Object.keys(slices) as (keyof RootState)[]).map(reduce).includes(true);
+  return changed || !state ? next : state;
+}
