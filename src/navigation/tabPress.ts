@@ -1,0 +1,35 @@
+import { createContext } from 'react';
+import { sources } from '@/domain/sources';
+
+export const TAB_KEYS = ['stats', 'feed', 'home', 'calendar', 'tools'] as const;
+export type TabKey = (typeof TAB_KEYS)[number];
+
+export const indexToTab = (position: number): TabKey => TAB_KEYS[position] ?? 'home';
+
+/** How a screen learns that the tab it is in was pressed again. */
+export interface TabPressRegistry {
+  registerTabPressListener(tab: TabKey, callback: () => void): string;
+  unregisterTabPressListener(id: string): void;
+  fireTabPressEvent(tab: TabKey): void;
+}
+
+export function createTabPressRegistry(): TabPressRegistry {
+  const listeners = new Map<string, { tab: TabKey; callback: () => void }>();
+  return {
+    registerTabPressListener(tab, callback) {
+      const id = sources.newId();
+      listeners.set(id, { tab, callback });
+      return id;
+    },
+    unregisterTabPressListener: (id) => void listeners.delete(id),
+    fireTabPressEvent(tab) {
+      for (const listener of [...listeners.values()]) if (listener.tab === tab) listener.callback();
+    },
+  };
+}
+
+export const TabBarContext = createContext<TabPressRegistry>({
+  registerTabPressListener: () => '',
+  unregisterTabPressListener: () => undefined,
+  fireTabPressEvent: () => undefined,
+});
