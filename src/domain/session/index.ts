@@ -1,0 +1,17 @@
+export {
+  createBagEvent,
+  createBreakEvent,
+  createBustEvent,
+  createCashoutEvent,
+  createPostEvent,
+  getEventBigBlind,
+  getEventStake,
+  getStackSize,
+  getStakeFromBigBlind,
+  hasBigBlind,
+  isBagEvent,
+  isBreakEvent,
+  isBustEvent,
+  isCashoutEvent,
+  isPostEvent,
+} from './events.ts';

@@ -1,0 +1,1 @@
+export { toISO } from './iso.ts';
