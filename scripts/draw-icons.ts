@@ -1,15 +1,16 @@
 // Draws the app's mark as the pictures that stores, launchers and browsers want. Run again after a change.
 import { writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
+import { MARK } from '../src/ui/icons/mark.ts';
 import { findBrowser } from './browser.ts';
 
-/** Three chips on a stack, the upper ones moved towards the player. */
-const mark = (color: string) => `
-  <g fill="${color}">
-    <rect x="16" y="62" width="56" height="17" rx="8.5"/>
-    <rect x="22" y="41.5" width="56" height="17" rx="8.5" opacity=".82"/>
-    <rect x="28" y="21" width="56" height="17" rx="8.5"/>
-  </g>`;
+const mark = (color: string) =>
+  `<g fill="${color}">${MARK.map((chip) => `<rect ${attributes(chip)}/>`).join('')}</g>`;
+
+const attributes = (values: object) =>
+  Object.entries(values)
+    .map(([name, value]) => `${name}="${value}"`)
+    .join(' ');
 
 const picture = (background: string, color: string, margin: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${-margin} ${-margin} ${100 + 2 * margin} ${100 + 2 * margin}">

@@ -1,0 +1,16 @@
+export { Image } from 'expo-image';
+export { AppMark } from './AppMark';
+export * from './glyphs';
+export { Icon, type IconProps } from './Icon';
+export {
+  AddIcon,
+  BackArrowIcon,
+  BackIcon,
+  CashIcon,
+  CloseIcon,
+  EditIcon,
+  SwitchIcon,
+  TourneyIcon,
+} from './pictures';
+export { getSharedIconSource, type IconName, PNG_ICONS } from './table';
+export type { Picture, PictureProps } from './types';
