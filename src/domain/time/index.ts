@@ -1,1 +1,3 @@
-export { toISO } from './iso.ts';
+export * from './format.ts';
+export * from './moments.ts';
+export * from './weeks.ts';

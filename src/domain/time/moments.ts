@@ -1,0 +1,23 @@
+import { formatISO } from 'date-fns/formatISO';
+import { parseISO } from 'date-fns/parseISO';
+import { sources } from '../sources.ts';
+
+/** Reads the forms that records hold: ISO-8601 text, epoch milliseconds, or a date as it is. */
+export const toDate = (moment: string | number | Date): Date => {
+  if (typeof moment === 'string') return parseISO(moment);
+  return typeof moment === 'number' ? new Date(moment) : moment;
+};
+
+/** The form that records keep: the device's date and time to whole seconds, with its offset from UTC. */
+export const toISO = (moment: string | number | Date): string => formatISO(toDate(moment));
+
+/** Now, for anything that isn't readable text. */
+export function fromISO(value: unknown): Date {
+  const date = typeof value === 'string' ? parseISO(value) : undefined;
+  return date && !Number.isNaN(date.getTime()) ? date : now();
+}
+
+export const now = (): Date => new Date(sources.now());
+
+/** The device's locale identifier: "en-US". */
+export const getLocale = (): string => sources.locale();
