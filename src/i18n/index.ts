@@ -1,13 +1,66 @@
-import { en } from './en.ts';
+import { en } from './en';
 
-/** Every path to a text: a namespace and a key, or with a sub-record between them. */
-type PathsOf<Table> = {
-  [Key in keyof Table & string]: Table[Key] extends string ? Key : `${Key}.${PathsOf<Table[Key]>}`;
-}[keyof Table & string];
-export type TextKey = PathsOf<typeof en>;
+type Plural = { zero: string | null; one: string; other: string };
+type Entry = string | null | Plural;
+type Table = Record<string, Record<string, Entry | Record<string, string>>>;
 
-export function t(key: TextKey): string {
-  let entry: unknown = en;
-  for (const name of key.split('.')) entry = (entry as Record<string, unknown>)[name];
-  return entry as string;
+/** The path to a text: its namespace and key, in some with a group between them. */
+export type TextKey = KeysOf<typeof en>;
+type KeysOf<Group> = {
+  [Key in keyof Group & string]: Group[Key] extends Entry ? Key : `${Key}.${KeysOf<Group[Key]>}`;
+}[keyof Group & string];
+
+export type TextParams = Record<string, string | number>;
+
+type Language = { name: TextKey; ownName: string; table: () => Table };
+
+const languages = new Map<string, Language>([
+  ['en', { name: 'Common.english', ownName: 'English', table: () => en }],
+  ['de', { name: 'Common.german', ownName: 'Deutsch', table: () => en }],
+  ['it', { name: 'Common.italian', ownName: 'Italiano', table: () => en }],
+  ['es', { name: 'Common.spanish', ownName: 'Español', table: () => en }],
+  ['fr', { name: 'Common.french', ownName: 'Français', table: () => en }],
+]);
+
+let current = 'en';
+let table: Table = en;
+
+/** Takes any code, since a synced setting may hold a language that only a newer version has: that one reads English. */
+export function setLanguage(code: string) {
+  current = code;
+  table = languages.get(code)?.table() ?? en;
+}
+
+export const getLanguage = () => current;
+
+export const getAllLanguages = () => [...languages.keys()];
+
+/** A language's name in the current language. */
+export function getLanguageTextForLanguage(code: string) {
+  const language = languages.get(code);
+  return language ? t(language.name) : 'Unknown';
+}
+
+/** The name by which a language calls itself. */
+export const getLanguageTextForLanguageInOwnLanguage = (code: string) =>
+  languages.get(code)?.ownName ?? 'Unknown';
+
+/** The text in the current language, or in English where that language has none. */
+export function t(key: TextKey, params: TextParams = {}): string {
+  const entry = find(table, key) ?? find(en, key) ?? key;
+  const text = typeof entry === 'string' ? entry : formFor(entry, params.count);
+  return text.replace(/%\{(\w+)\}|\{\{(\w+)\}\}/g, (placeholder, name, nameInBraces) =>
+    String(params[name ?? nameInBraces] ?? placeholder),
+  );
+}
+
+function find(texts: Table, key: TextKey) {
+  const [namespace = '', name = '', nameInGroup] = key.split('.');
+  const entry = texts[namespace]?.[name];
+  return (nameInGroup ? (entry as Record<string, string>)?.[nameInGroup] : entry) as Entry | undefined;
+}
+
+function formFor({ zero, one, other }: Plural, count: string | number | undefined) {
+  if (count === 0) return zero ?? other;
+  return count === 1 ? one : other;
 }
