@@ -1,8 +1,16 @@
 import type { Hand } from '@/domain/hand/types';
+import type { BankrollTransaction, CasinoBalanceTransaction } from '@/domain/money/types';
 import type { Player } from '@/domain/player/types';
 import type { Session } from '@/domain/session/types';
 import type { StakingPackage } from '@/domain/staking/types';
-import type { BankrollsState, CasinoBalancesState, PresetsState, RootState, SettingsState } from './types';
+import type {
+  BankrollsState,
+  CasinoBalancesState,
+  Preset,
+  PresetsState,
+  RootState,
+  SettingsState,
+} from './types';
 
 /** One record as it travels: the text of the whole record. */
 export interface SyncRecord {
@@ -58,4 +66,49 @@ export type SharedAction =
   | { type: 'DELETE_PACKAGE'; id: string; deleteSessions?: boolean }
   | { type: 'ADD_SESSION'; session: Session }
   | { type: 'ADD_SESSIONS'; sessions: Session[] }
-  | { type: 'SET_PHOTO_URI'; id: string; photoId: string; uri: string };
+  | { type: 'SET_PHOTO_URI'; id: string; photoId: string; uri: string }
+  | { type: 'SET_HAS_NOTIFICATION_PERMISSION'; payload: boolean }
+  | { type: 'SET_HAS_ANDROID_REQUESTED_NOTIFICATION_PERMISSION'; payload: boolean };
+
+export type BankrollAction =
+  | { type: 'CREATE_BANKROLL'; name: string; currency: string; initialAmount: number; id?: string }
+  | { type: 'DELETE_BANKROLL'; bankrollId: string; moveSessionsToBankrollId: string }
+  | { type: 'EDIT_BANKROLL'; bankrollId: string; name?: string; currency?: string; initialAmount?: number }
+  | { type: 'SET_DEFAULT_BANKROLL'; bankrollId: string }
+  | { type: 'ADD_BANKROLL_TRANSACTION'; bankrollId: string; tx: BankrollTransaction }
+  | { type: 'EDIT_BANKROLL_TRANSACTION'; bankrollId: string; newTx: BankrollTransaction }
+  | { type: 'DELETE_BANKROLL_TRANSACTION'; bankrollId: string; txId: string }
+  | { type: 'SET_SELECTED_BANKROLL'; bankrollId?: string };
+
+/** What is paid into or out of a venue's balance; with a session's id it replaces what that session booked then. */
+interface CasinoBooking {
+  balanceId: string;
+  amount: number;
+  /** ISO-8601 text. */
+  date: string;
+  description?: string;
+  sessionId?: string;
+}
+
+export type CasinoBalanceAction =
+  | { type: 'CREATE_BALANCE_FOR_VENUE'; venue: string; currency: string }
+  | { type: 'DELETE_BALANCE_FOR_VENUE'; balanceId: string }
+  | ({ type: 'CASINO_BALANCE_DEPOSIT' | 'CASINO_BALANCE_WITHDRAWAL' } & CasinoBooking)
+  | ({ type: 'SET_CASINO_BALANCE' } & Omit<CasinoBooking, 'sessionId'>)
+  | { type: 'DELETE_TRANSACTION_FOR_VENUE'; balanceId: string; transactionId: string }
+  | {
+      type: 'DELETE_TRANSACTION_FOR_SESSION_ID_AND_TIMESTAMP';
+      sessionId: string;
+      timestamp: Date | string | number;
+    }
+  | {
+      type: 'UPDATE_TRANSACTION_FOR_VENUE';
+      balanceId: string;
+      updatedTransaction: CasinoBalanceTransaction;
+    }
+  | { type: 'UPDATE_VENUE_CURRENCY'; balanceId: string; currency: string };
+
+export type PresetAction = { type: 'SAVE_PRESET'; value: Preset } | { type: 'DELETE_PRESET'; id: string };
+
+/** Their slices travel inside the settings, which therefore note when one of these came. */
+export type SettingsPartAction = BankrollAction | CasinoBalanceAction | PresetAction;

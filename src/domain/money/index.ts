@@ -1,2 +1,3 @@
+export * from './casinoBalance.ts';
 export * from './format.ts';
 export type * from './types.ts';

@@ -1,3 +1,4 @@
-import type { BankrollsState } from '../types';
-
-export const bankrollsReducer = (state: BankrollsState = { bankrolls: [] }): BankrollsState => state;
+export * from './actions';
+export * from './factories';
+export { bankrollsReducer, initialBankrollsState } from './reducer';
+export * from './selectors';

@@ -1,4 +1,11 @@
-import type { CasinoBalancesState } from '../types';
+import type { CasinoBalance } from '@/domain/money/types';
+import type { CasinoBalancesState, RootState } from '../types';
 
-export const casinoBalancesReducer = (state: CasinoBalancesState = { balances: [] }): CasinoBalancesState =>
-  state;
+export * from './actions';
+export * from './factories';
+export { casinoBalancesReducer, initialCasinoBalances } from './reducer';
+
+const NONE: CasinoBalance[] = [];
+
+export const getCasinoBalancesState = (state: RootState): CasinoBalancesState => state.casinoBalances;
+export const getCasinoBalances = (state: RootState): CasinoBalance[] => state.casinoBalances.balances ?? NONE;

@@ -1,4 +1,19 @@
+import type { LatestCurrencyRates } from '@/domain/money/types';
 import type { RootState } from '../types';
 
-export const currencyRatesReducer = (state: RootState['currencyRates'] = {}): RootState['currencyRates'] =>
-  state;
+type CurrencyRatesState = RootState['currencyRates'];
+
+export const setLatestCurrencyRates = (value: LatestCurrencyRates) => ({
+  type: 'SET_LATEST_CURRENCY_RATES' as const,
+  value,
+});
+
+export const currencyRatesReducer = (
+  state: CurrencyRatesState = {},
+  action: ReturnType<typeof setLatestCurrencyRates>,
+): CurrencyRatesState =>
+  action.type === 'SET_LATEST_CURRENCY_RATES' ? { ...state, latestCurrencyRates: action.value } : state;
+
+/** Absent until they were first fetched. */
+export const getLatestCurrencyRates = (state: RootState): LatestCurrencyRates | undefined =>
+  state.currencyRates.latestCurrencyRates;

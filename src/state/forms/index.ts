@@ -1,9 +1,8 @@
-import type { FormsState } from '../types';
+import type { CreateCashgameForm, CreateHandForm, CreateTournamentForm, RootState } from '../types';
 
-const initialForms: FormsState = {
-  createCashgame: { currency: 'EUR', game: "No Limit Hold'em", tableSize: 9 },
-  createTournament: { currency: 'EUR', game: "No Limit Hold'em", tableSize: 9 },
-  createHand: { currency: 'EUR', game: "No Limit Hold'em", tableSize: 9 },
-  sessionDefaultsMigrated: false,
-};
-export const formsReducer = (state: FormsState = initialForms): FormsState => state;
+export * from './reducer';
+
+/** The forms as they were last saved. */
+export const getRawCashgameForm = (state: RootState): CreateCashgameForm => state.forms.createCashgame;
+export const getRawTournamentForm = (state: RootState): CreateTournamentForm => state.forms.createTournament;
+export const getCreateHandForm = (state: RootState): CreateHandForm => state.forms.createHand;

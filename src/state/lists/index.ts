@@ -1,4 +1,8 @@
-export const typesReducer = (state: string[] = []): string[] => state;
-export const gamesReducer = (state: string[] = []): string[] => state;
-export const stakesReducer = (state: string[] = []): string[] => state;
-export const locationsReducer = (state: string[] = []): string[] => state;
+import type { RootState } from '../types';
+
+export * from './reducers';
+
+/** The lists as they are stored; what sessions use besides is offered too. */
+export const getLocations = (state: RootState): string[] => state.locations;
+export const getStakes = (state: RootState): string[] => state.stakes;
+export const getGameTypes = (state: RootState): string[] => state.games;

@@ -1,0 +1,99 @@
+import { updateId } from '@/domain/lists';
+import type { Bankroll } from '@/domain/money/types';
+import { sources } from '@/domain/sources';
+import type { BankrollAction, SharedAction } from '../actions';
+import { mergeEntries } from '../mergeEntries';
+import type { BankrollsState } from '../types';
+import { getFallbackBankroll } from './factories';
+
+export const initialBankrollsState: BankrollsState = { bankrolls: [getFallbackBankroll()] };
+
+type Action = BankrollAction | Extract<SharedAction, { type: 'RESET' | 'LOGOUT' | 'APPLY_SYNC_RESULT' }>;
+
+export function bankrollsReducer(
+  stored: BankrollsState = initialBankrollsState,
+  action: Action,
+): BankrollsState {
+  const state = withDefaultBankroll(stored);
+  const { bankrolls } = state;
+  const withBankrolls = (next: Bankroll[]) => (next === bankrolls ? state : { ...state, bankrolls: next });
+  const update = (id: string, change: (bankroll: Bankroll) => Bankroll) =>
+    withBankrolls(updateId(bankrolls, id, change));
+
+  switch (action.type) {
+    case 'CREATE_BANKROLL': {
+      const { name, currency, initialAmount } = action;
+      if (action.id && bankrolls.some(({ id }) => id === action.id)) {
+        throw new Error(`Trying to add a new bankroll with existing is: ${action.id}`);
+      }
+      const id = action.id ?? sources.newId();
+      const bankroll = { id, name, currency, initialAmount, isDefaultBankroll: false, transactions: [] };
+      return withBankrolls([...bankrolls, bankroll]);
+    }
+    case 'DELETE_BANKROLL': {
+      const others = bankrolls.filter(
+        ({ id, isDefaultBankroll }) => id !== action.bankrollId || isDefaultBankroll,
+      );
+      return others.length === bankrolls.length ? state : withBankrolls(others);
+    }
+    case 'EDIT_BANKROLL':
+      return update(action.bankrollId, (bankroll) => ({
+        ...bankroll,
+        name: action.name ?? bankroll.name,
+        currency: action.currency ?? bankroll.currency,
+        initialAmount: action.initialAmount ?? bankroll.initialAmount,
+      }));
+    case 'SET_DEFAULT_BANKROLL':
+      if (!bankrolls.some(({ id }) => id === action.bankrollId)) return state;
+      return withBankrolls(
+        bankrolls.map((bankroll) => {
+          const isDefaultBankroll = bankroll.id === action.bankrollId;
+          return bankroll.isDefaultBankroll === isDefaultBankroll
+            ? bankroll
+            : { ...bankroll, isDefaultBankroll };
+        }),
+      );
+    case 'ADD_BANKROLL_TRANSACTION':
+      return update(action.bankrollId, (bankroll) => ({
+        ...bankroll,
+        transactions: [action.tx, ...bankroll.transactions],
+      }));
+    case 'EDIT_BANKROLL_TRANSACTION':
+      return update(action.bankrollId, (bankroll) => ({
+        ...bankroll,
+        transactions: updateId(bankroll.transactions, action.newTx.id, () => action.newTx),
+      }));
+    case 'DELETE_BANKROLL_TRANSACTION':
+      return update(action.bankrollId, (bankroll) => ({
+        ...bankroll,
+        transactions: bankroll.transactions.filter(({ id }) => id !== action.txId),
+      }));
+    case 'SET_SELECTED_BANKROLL':
+      return { ...state, selectedBankrollId: action.bankrollId };
+    case 'APPLY_SYNC_RESULT': {
+      const server = action.result.settings?.bankrollsState;
+      if (!server?.bankrolls) return state;
+      const read = action.read.bankrolls;
+      const selectionChanged = stored.selectedBankrollId !== read.selectedBankrollId;
+      return {
+        bankrolls: mergeEntries(server.bankrolls.map(withTransactions), stored.bankrolls, read.bankrolls),
+        selectedBankrollId: (selectionChanged ? stored : server).selectedBankrollId ?? undefined,
+      };
+    }
+    case 'RESET':
+    case 'LOGOUT':
+      return initialBankrollsState;
+    default:
+      return state;
+  }
+}
+
+function withDefaultBankroll(state: BankrollsState): BankrollsState {
+  const [first, ...others] = state.bankrolls;
+  if (!first || state.bankrolls.some(({ isDefaultBankroll }) => isDefaultBankroll)) return state;
+  return { ...state, bankrolls: [{ ...first, isDefaultBankroll: true }, ...others] };
+}
+
+/** The server may leave an empty list out. */
+const withTransactions = (bankroll: Bankroll): Bankroll =>
+  bankroll.transactions ? bankroll : { ...bankroll, transactions: [] };

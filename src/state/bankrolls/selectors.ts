@@ -1,0 +1,26 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Bankroll } from '@/domain/money/types';
+import type { BankrollsState, RootState } from '../types';
+import { getFallbackBankroll } from './factories';
+
+const NONE: Bankroll[] = [];
+
+export const getBankrollState = (state: RootState): BankrollsState => state.bankrolls;
+export const getBankrolls = (state: RootState): Bankroll[] => state.bankrolls.bankrolls ?? NONE;
+
+export const getSelectedBankrollId = (state: RootState): string | undefined =>
+  state.bankrolls.selectedBankrollId || getBankrolls(state)[0]?.id;
+
+/** Where there is no bankroll, one that isn't stored. */
+export const getSelectedBankroll = createSelector(
+  [getBankrolls, getSelectedBankrollId],
+  (bankrolls, selectedId): Bankroll =>
+    bankrolls.find(({ id }) => id === selectedId) ?? bankrolls[0] ?? getFallbackBankroll(),
+);
+
+export const getDefaultBankroll = createSelector(
+  [getBankrolls, getSelectedBankroll],
+  (bankrolls, selected): Bankroll => bankrolls.find(({ isDefaultBankroll }) => isDefaultBankroll) ?? selected,
+);
+
+export const getDefaultBankrollCurrency = (state: RootState): string => getDefaultBankroll(state).currency;

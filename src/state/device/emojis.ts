@@ -1,0 +1,12 @@
+import type { RecentEmoji, RootState } from '../types';
+
+type State = RootState['emojis'];
+
+export const setRecentEmojis = (value: RecentEmoji[]) => ({ type: 'SET_RECENT_EMOJIS' as const, value });
+
+export const emojisReducer = (
+  state: State = { recentEmojis: [] },
+  action: ReturnType<typeof setRecentEmojis>,
+): State => (action.type === 'SET_RECENT_EMOJIS' ? { recentEmojis: action.value } : state);
+
+export const getRecentEmojis = (state: RootState): RecentEmoji[] => state.emojis.recentEmojis;

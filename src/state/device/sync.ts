@@ -1,0 +1,34 @@
+import type { SharedAction } from '../actions';
+import type { RootState, SyncState } from '../types';
+
+export const initialSyncState: SyncState = { lastSyncedAt: 0 };
+
+export const setIsSyncing = (value: boolean) => ({ type: 'SET_IS_SYNCING' as const, value });
+/** 0 makes the next run send everything. */
+export const setLastSyncedAt = (value: number) => ({ type: 'SET_LAST_SYNCED_AT' as const, value });
+
+export function syncReducer(
+  state: SyncState = initialSyncState,
+  action:
+    | ReturnType<typeof setIsSyncing | typeof setLastSyncedAt>
+    | Extract<SharedAction, { type: 'APPLY_SYNC_RESULT' | 'RESET' | 'LOGOUT' }>,
+): SyncState {
+  switch (action.type) {
+    case 'SET_IS_SYNCING':
+      return { ...state, isSyncing: action.value };
+    case 'SET_LAST_SYNCED_AT':
+      return { ...state, lastSyncedAt: action.value };
+    case 'APPLY_SYNC_RESULT':
+      return { ...state, lastSyncedAt: action.result.newLastSyncedAt };
+    case 'RESET':
+    case 'LOGOUT':
+      return initialSyncState;
+    default:
+      return state;
+  }
+}
+
+export const getLastSyncedAt = (state: RootState): number => state.sync.lastSyncedAt;
+export const getIsSyncing = (state: RootState): boolean => state.sync.isSyncing ?? false;
+export const getIsSyncingFirstTime = (state: RootState): boolean =>
+  getIsSyncing(state) && getLastSyncedAt(state) === 0;
