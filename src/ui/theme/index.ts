@@ -2,15 +2,17 @@ import { createContext, useContext } from 'react';
 import { type ImageStyle, StyleSheet, type TextStyle, useColorScheme, type ViewStyle } from 'react-native';
 import { getDarkMode } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
-import { dark, light, type Theme } from './themes';
+import { dark, light, type Theme, type ThemeName } from './themes';
 
-export type { Theme } from './themes';
+export { colors } from './colors';
+export { type ColorPath, colorAt } from './paths';
+export { dark, fixedTheme, light, type Theme, type ThemeName } from './themes';
 
 /** A nested provider fixes the theme of what it holds. */
 export const ThemeContext = createContext(light);
 export const useTheme = (): Theme => useContext(ThemeContext);
 
-export function useThemeName(): Theme['name'] {
+export function useThemeName(): ThemeName {
   const choice = useAppSelector(getDarkMode);
   const system = useColorScheme();
   return choice === 'dark' || (choice === 'auto' && system === 'dark') ? 'dark' : 'light';
