@@ -1,0 +1,72 @@
+import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
+import { type ColorPath, colorAt, colors, type Theme, useTheme } from '../theme';
+
+type Face = keyof Theme['font']['family'];
+type Size = keyof Theme['font']['size'];
+type PaletteName = Exclude<keyof typeof colors, 'tw'>;
+type Flags = { [Flag in Face | Size | PaletteName | 'withoutLineHeight' | 'underline' | 'strike']?: boolean };
+
+export interface TextProps extends PlatformTextProps, Flags {
+  /** The way to a colour of the theme. Without it a palette flag decides, then the sign of `moneyValue`. */
+  color?: ColorPath;
+  moneyValue?: number | null;
+}
+
+const firstSet = <Name extends string>(table: Record<Name, unknown>, props: Flags) =>
+  (Object.keys(table) as Name[]).find((name) => props[name as keyof Flags]);
+
+export const getFontFamily = (theme: Theme, props: Flags): string =>
+  theme.font.family[firstSet(theme.font.family, props) ?? 'regular'];
+
+export const getFontSizeAndLineHeight = (theme: Theme, props: Flags) =>
+  theme.font.size[firstSet(theme.font.size, props) ?? 'regular'];
+
+export const getColor = (theme: Theme, props: { color?: ColorPath }): string =>
+  (props.color && colorAt(theme, props.color)) || theme.general.textColor;
+
+export const fontFamilyFromProps = ({ theme, ...props }: Flags & { theme: Theme }) => ({
+  fontFamily: getFontFamily(theme, props),
+});
+
+export function fontSizeFromProps({ theme, ...props }: Flags & { theme: Theme }): TextStyle {
+  const { fontSize, lineHeight } = getFontSizeAndLineHeight(theme, props);
+  return props.withoutLineHeight ? { fontSize } : { fontSize, lineHeight };
+}
+
+function chooseColor(theme: Theme, props: TextProps): string {
+  if (props.color) return getColor(theme, props);
+  const flag = Object.keys(props).find((name) => name in paletteFlags && props[name as PaletteName]);
+  if (flag) return colors[flag as PaletteName];
+  if (!props.moneyValue && !Number.isNaN(props.moneyValue)) return theme.general.textColor;
+  return Number(props.moneyValue) > 0 ? theme.money.positive : theme.money.negative;
+}
+
+const { tw, ...paletteFlags } = colors;
+const ownProps = new Set([
+  ...Object.keys(paletteFlags),
+  ...['light', 'regular', 'medium', 'bold'],
+  ...['tiny', 'mini', 'small', 'regularSpacious', 'large', 'XL', 'XXL'],
+  ...['withoutLineHeight', 'underline', 'strike', 'color', 'moneyValue', 'style'],
+]);
+
+/** Every word that the app draws. */
+export function Text(props: TextProps) {
+  const theme = useTheme();
+  const color = chooseColor(theme, props);
+  const line = props.underline ? 'underline' : props.strike ? 'line-through' : undefined;
+  const passedOn = Object.fromEntries(Object.entries(props).filter(([name]) => !ownProps.has(name)));
+  return (
+    <PlatformText
+      maxFontSizeMultiplier={2.5}
+      {...passedOn}
+      style={[
+        // The face carries the weight; a weight beside it would make Android thicken it once more.
+        { fontWeight: 'normal', includeFontPadding: false, color },
+        fontFamilyFromProps({ ...props, theme }),
+        fontSizeFromProps({ ...props, theme }),
+        line && { textDecorationLine: line, textDecorationColor: color },
+        props.style,
+      ]}
+    />
+  );
+}
