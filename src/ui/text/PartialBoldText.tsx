@@ -1,27 +1,22 @@
-import { Text as PlatformText, type StyleProp, type TextStyle } from 'react-native';
-import { Text, type TextProps } from './Text';
+import { Text, type TextProps, withoutPlatformProps } from './Text';
 
-export interface PartialBoldTextProps extends Omit<TextProps, 'style' | 'children'> {
+export interface PartialBoldTextProps extends Omit<TextProps, 'children'> {
   /** What stands between two "**" is emphasised. */
   content: string;
   useBoldInsteadOfMedium?: boolean;
-  style?: StyleProp<TextStyle>;
 }
 
 export function PartialBoldText({ content, useBoldInsteadOfMedium, style, ...props }: PartialBoldTextProps) {
-  const { light, regular, medium, bold, ...shared } = props;
+  const { light, regular, medium, bold, ...look } = withoutPlatformProps(props);
+  const emphasis = useBoldInsteadOfMedium ? { bold: true } : { medium: true };
   return (
-    <PlatformText style={style}>
-      {content.split('**').map((run, place) => {
-        const emphasised = place % 2 === 1;
-        const face = !emphasised ? { light } : useBoldInsteadOfMedium ? { bold: true } : { medium: true };
+    <Text {...props} style={style}>
+      {content.split('**').map((run, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a run is known by its place alone.
-        return (
-          <Text key={place} {...shared} {...face}>
-            {run}
-          </Text>
-        );
-      })}
-    </PlatformText>
+        <Text key={place} {...look} {...(place % 2 === 1 ? emphasis : { light })}>
+          {run}
+        </Text>
+      ))}
+    </Text>
   );
 }

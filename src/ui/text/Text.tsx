@@ -1,5 +1,5 @@
 import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
-import { type ColorPath, colorAt, colors, type Theme, useTheme } from '../theme';
+import { type ColorPath, colorAt, colors, fixedTheme, type Theme, useTheme } from '../theme';
 
 type Face = keyof Theme['font']['family'];
 type Size = keyof Theme['font']['size'];
@@ -41,24 +41,29 @@ function chooseColor(theme: Theme, props: TextProps): string {
   return Number(props.moneyValue) > 0 ? theme.money.positive : theme.money.negative;
 }
 
-const { tw, ...paletteFlags } = colors;
+const { tw: _shades, ...paletteFlags } = colors;
 const ownProps = new Set([
   ...Object.keys(paletteFlags),
-  ...['light', 'regular', 'medium', 'bold'],
-  ...['tiny', 'mini', 'small', 'regularSpacious', 'large', 'XL', 'XXL'],
-  ...['withoutLineHeight', 'underline', 'strike', 'color', 'moneyValue', 'style'],
+  ...Object.keys(fixedTheme.font.family),
+  ...Object.keys(fixedTheme.font.size),
+  ...['withoutLineHeight', 'underline', 'strike', 'color', 'moneyValue'],
 ]);
+
+const keepProps = (props: TextProps, own: boolean): TextProps =>
+  Object.fromEntries(Object.entries(props).filter(([name]) => ownProps.has(name) === own));
+
+/** What a run within a text must repeat to look like it. */
+export const withoutPlatformProps = (props: TextProps) => keepProps(props, true);
 
 /** Every word that the app draws. */
 export function Text(props: TextProps) {
   const theme = useTheme();
   const color = chooseColor(theme, props);
   const line = props.underline ? 'underline' : props.strike ? 'line-through' : undefined;
-  const passedOn = Object.fromEntries(Object.entries(props).filter(([name]) => !ownProps.has(name)));
   return (
     <PlatformText
       maxFontSizeMultiplier={2.5}
-      {...passedOn}
+      {...keepProps(props, false)}
       style={[
         // The face carries the weight; a weight beside it would make Android thicken it once more.
         { fontWeight: 'normal', includeFontPadding: false, color },

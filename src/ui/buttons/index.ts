@@ -1,0 +1,3 @@
+export { Button, type ButtonProps, type ButtonType } from './Button';
+export { hapticFail, hapticSoft, hapticSuccess } from './haptics';
+export { SafeTouchable, type SafeTouchableProps } from './SafeTouchable';

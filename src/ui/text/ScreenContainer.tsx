@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { ArrowLeftIcon, DotsThreeVerticalIcon, XIcon } from '../icons';
+import { useTheme } from '../theme';
+import { StatusBarPusher } from './StatusBarPusher';
+import { Text, type TextProps } from './Text';
+
+export interface ScreenContainerProps {
+  children?: ReactNode;
+  withBackButton?: boolean;
+  /** A cross at the top right in the arrow's place. */
+  xInsteadOfBack?: boolean;
+  onClose?: () => void;
+  arrowColor?: string;
+  /** Stands where the cross would. */
+  topRightComponent?: ReactNode;
+  onMorePress?: () => void;
+  /** The page's background instead of the settings'. */
+  white?: boolean;
+  /** No space at the sides. */
+  wide?: boolean;
+  statusBarColor?: string;
+  /** Without effect, as is `transparentModalStyle`. */
+  notInModal?: boolean;
+  transparentModalStyle?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const reach = { top: 16, bottom: 16, left: 16, right: 16 };
+
+/** The frame of a screen that opens over others. */
+export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...props }: ScreenContainerProps) {
+  const theme = useTheme();
+  const backgroundColor = props.white ? theme.backgroundColor : theme.settings.background;
+  return (
+    <>
+      <StatusBarPusher backgroundColor={props.statusBarColor} />
+      <View
+        testID={props.testID}
+        style={[styles.container, !props.wide && styles.padded, { backgroundColor }, props.style]}
+      >
+        {props.children}
+        {withBackButton && !xInsteadOfBack && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="Back"
+            style={styles.topLeft}
+            hitSlop={reach}
+            onPress={onClose}
+          >
+            <ArrowLeftIcon size={24} color={props.arrowColor ?? theme.settings.textColor} />
+          </TouchableOpacity>
+        )}
+        {withBackButton && xInsteadOfBack && !props.topRightComponent && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            style={[styles.topRight, styles.cross, { backgroundColor: theme.settings.closeIconColor }]}
+            hitSlop={reach}
+            onPress={onClose}
+          >
+            <XIcon size={16} weight="bold" color={props.arrowColor ?? theme.general.textColor} />
+          </TouchableOpacity>
+        )}
+        {props.topRightComponent && <View style={styles.topRight}>{props.topRightComponent}</View>}
+        {props.onMorePress && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="More options"
+            style={styles.more}
+            hitSlop={reach}
+            onPress={props.onMorePress}
+          >
+            <DotsThreeVerticalIcon size={24} weight="bold" color={theme.settings.textColor} />
+          </TouchableOpacity>
+        )}
+      </View>
+    </>
+  );
+}
+
+export function PlainScreenContainer({ style, ...props }: ViewProps) {
+  const { backgroundColor } = useTheme();
+  return <View {...props} style={[styles.plain, { backgroundColor }, style]} />;
+}
+
+export function ScreenTitle({ style, ...props }: TextProps) {
+  const theme = useTheme();
+  return (
+    <Text
+      accessibilityRole="header"
+      bold
+      large
+      numberOfLines={1}
+      {...props}
+      style={[styles.title, { fontFamily: theme.font.family.medium, color: theme.settings.textColor }, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, width: '100%', alignItems: 'center' },
+  padded: { paddingHorizontal: 12 },
+  plain: { flex: 1, flexDirection: 'column' },
+  topLeft: { position: 'absolute', top: 16, left: 16 },
+  topRight: { position: 'absolute', top: 14, right: 16 },
+  cross: { width: 28, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
+  more: { position: 'absolute', top: 16, right: 12 },
+  // Its sides keep clear of the arrow and the cross.
+  title: { textAlign: 'center', marginTop: 17, marginBottom: 24, marginHorizontal: 44 },
+});
