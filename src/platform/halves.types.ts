@@ -2,6 +2,11 @@
 type Fits<Phone, Web extends Phone, Double extends Phone> = [Phone, Web, Double];
 
 export type Halves = [
+  Fits<
+    typeof import('./crash-reports'),
+    typeof import('./crash-reports'),
+    typeof import('./crash-reports/double')
+  >,
   Fits<typeof import('./fast-store'), typeof import('./fast-store'), typeof import('./fast-store/double')>,
   Fits<typeof import('./haptics'), typeof import('./haptics/index.web'), typeof import('./haptics/double')>,
   Fits<typeof import('./log'), typeof import('./log'), typeof import('./log/double')>,

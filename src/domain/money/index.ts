@@ -1,3 +1,5 @@
 export * from './casinoBalance.ts';
+export * from './conversion.ts';
 export * from './format.ts';
+export * from './rateHistory.ts';
 export type * from './types.ts';

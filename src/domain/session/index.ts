@@ -1,17 +1,6 @@
-export {
-  createBagEvent,
-  createBreakEvent,
-  createBustEvent,
-  createCashoutEvent,
-  createPostEvent,
-  getEventBigBlind,
-  getEventStake,
-  getStackSize,
-  getStakeFromBigBlind,
-  hasBigBlind,
-  isBagEvent,
-  isBreakEvent,
-  isBustEvent,
-  isCashoutEvent,
-  isPostEvent,
-} from './events.ts';
+export * from './duration.ts';
+export * from './events.ts';
+export * from './money.ts';
+export * from './publicSession.ts';
+export * from './stake.ts';
+export type * from './types.ts';

@@ -1,0 +1,160 @@
+import { intervalToDuration } from 'date-fns/intervalToDuration';
+import { memoizeByIdentity } from '../memo.ts';
+import { now, toDate, toISO } from '../time/index.ts';
+import type { Moment, Session } from './types.ts';
+
+const MINUTE = 60_000;
+
+export const isFinished = ({ end }: Pick<Session, 'end'>): boolean => Boolean(end);
+export { isFinished as finished };
+export const running = (session: Pick<Session, 'end'>): boolean => !isFinished(session);
+
+const startEpoch = memoizeByIdentity(({ start }: Pick<Session, 'start'>) => toDate(start).getTime());
+
+/** Now where it can't be read. */
+export function getStartDate(session: Pick<Session, 'start'>): Date {
+  const epoch = startEpoch(session);
+  return Number.isNaN(epoch) ? now() : new Date(epoch);
+}
+
+export const getEndDate = ({ end }: Pick<Session, 'end'>): Date | undefined =>
+  end ? toDate(end) : undefined;
+
+export const isScheduled = (session: Pick<Session, 'start'>): boolean => getStartDate(session) > now();
+
+/** Newest first. */
+export const sortSessionsByStart = (a: Pick<Session, 'start'>, b: Pick<Session, 'start'>): number =>
+  startEpoch(a) < startEpoch(b) ? 1 : -1;
+
+/** Breaks and a pause that still lasts. */
+export function getBreakMinutes({ events = [], pausedSince, end }: Session): number {
+  const breaks = events.reduce((sum, event) => sum + ((event.type === 'BREAK' && event.minutes) || 0), 0);
+  const pause = pausedSince && !end ? Math.abs(now().getTime() - toDate(pausedSince).getTime()) : 0;
+  return breaks + (Math.trunc(pause / MINUTE) || 0);
+}
+
+/** The pause or break that the player is in; a pause has no end yet. */
+export function getBreak(session: Session | null | undefined): { start: Date; end?: Date } | undefined {
+  if (session?.pausedSince) return { start: toDate(session.pausedSince) };
+  for (const event of session?.events ?? []) {
+    if (event.type !== 'BREAK') continue;
+    const start = toDate(event.timestamp);
+    const end = new Date(start.getTime() + (event.minutes ?? 0) * MINUTE);
+    if (start < now() && end > now()) return { start, end };
+  }
+}
+
+/** The playing time as it is now; never 0, since figures are divided by it. */
+export function getSessionDurationWithoutBreaksInMillisecondsNonMemoized(session: Session): number {
+  const end = getEndDate(session) ?? now();
+  const gross = Math.max(1, end.getTime() - getStartDate(session).getTime());
+  return Math.max(1, gross - getBreakMinutes(session) * MINUTE);
+}
+
+/** The same for lists and sums; that of a running session stands still until the session changes. */
+export const getSessionDurationWithoutBreaksInMilliseconds: (session: Session) => number = memoizeByIdentity(
+  getSessionDurationWithoutBreaksInMillisecondsNonMemoized,
+);
+
+export function minutesRunning(session: Session): number {
+  const end = getEndDate(session) ?? now();
+  const minutes = (end.getTime() - getStartDate(session).getTime()) / MINUTE;
+  return Math.max(minutes - getBreakMinutes(session), 1);
+}
+
+/** A break as the oldest records kept it. */
+export interface LegacyBreak {
+  start?: Moment;
+  end?: Moment;
+}
+
+/** 0 for a break that can't be read, which is handed to `onError`. */
+export function getDurationForBreak({ start, end }: LegacyBreak, onError: (error: unknown) => void): number {
+  if (!start || !end) return 0;
+  try {
+    // Dates count in whole seconds, as they were written.
+    const epoch = (moment: Moment) => toDate(typeof moment === 'string' ? moment : toISO(moment)).getTime();
+    const length = epoch(end) - epoch(start);
+    if (Number.isNaN(length)) throw new RangeError('The break has no readable time');
+    return length;
+  } catch (error) {
+    onError(error);
+    return 0;
+  }
+}
+
+export const getTotalDurationForSessionBreaksInMilliseconds = (
+  { breaks }: { breaks?: readonly LegacyBreak[] | null },
+  onError: (error: unknown) => void,
+): number => (breaks ?? []).reduce((sum, one) => sum + getDurationForBreak(one, onError), 0);
+
+/** Whole hours, also beyond a day. */
+function split(milliseconds: number): { hours: number; minutes: number; seconds: number } {
+  const seconds = Math.trunc(milliseconds / 1000);
+  return {
+    hours: Math.trunc(seconds / 3600),
+    minutes: Math.trunc(seconds / 60) % 60,
+    seconds: seconds % 60,
+  };
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+const clock = (milliseconds: number) => {
+  const { hours, minutes, seconds } = split(milliseconds);
+  return [hours, minutes, seconds].map(twoDigits).join(':');
+};
+
+/** "26:03:04" */
+export const getSessionDurationTextWithSecondsForLiveSession = (session: Session): string =>
+  clock(getSessionDurationWithoutBreaksInMillisecondsNonMemoized(session));
+
+/** "00:01:30", how far away the moment is. */
+export const getTimeUntilDate = (moment: Moment): string =>
+  clock(Math.abs(toDate(moment).getTime() - now().getTime()));
+
+/** "26h3m" */
+export function getSessionDurationTextReadable(session: Session): string {
+  const { hours, minutes } = split(getSessionDurationWithoutBreaksInMillisecondsNonMemoized(session));
+  return `${hours}h${minutes}m`;
+}
+
+/** "2:05" */
+export function getSessionDurationText(session: Session): string {
+  const { hours, minutes } = split(getSessionDurationWithoutBreaksInMilliseconds(session));
+  return `${hours}:${twoDigits(minutes)}`;
+}
+
+/** "Playing for 2 hours 5 minutes", "Played 1 day 3 minutes" */
+export function getRunningDurationLabel(session: Session): string {
+  const { hours, minutes } = split(getSessionDurationWithoutBreaksInMillisecondsNonMemoized(session));
+  const parts: [number, string][] = [
+    [Math.trunc(hours / 24), 'day'],
+    [hours % 24, 'hour'],
+    [minutes, 'minute'],
+  ];
+  const words = parts
+    .filter(([count]) => count > 0)
+    .map(([count, unit]) => `${count} ${unit}${count > 1 ? 's' : ''}`);
+  return `${isFinished(session) ? 'Played' : 'Playing for'} ${words.join(' ') || '1 minute'}`;
+}
+
+/** "2h5m"; months and minutes share their letter. */
+export function getCompactRunningDurationLabel(session: Session): string {
+  const {
+    years,
+    months,
+    days,
+    hours,
+    minutes = 0,
+    seconds = 0,
+  } = intervalToDuration({
+    start: 0,
+    end: getSessionDurationWithoutBreaksInMillisecondsNonMemoized(session),
+  });
+  const long = [years && `${years}y`, months && `${months}m`, days && `${days}d`, hours && `${hours}h`]
+    .filter(Boolean)
+    .join('');
+  if (minutes) return `${long}${minutes}m`;
+  return long || `${seconds}s`;
+}

@@ -1,0 +1,140 @@
+import { memoizeByIdentity } from '../memo.ts';
+import { convertCurrencyWithHistoricalRates, type RateOverride } from '../money/conversion.ts';
+import type { CurrencyRateSnapshot } from '../money/types.ts';
+import type { StakingPackage } from '../staking/types.ts';
+import { toDate } from '../time/index.ts';
+import { getBigBlind } from './stake.ts';
+import type { Expense, LegacyStaking, Moment, Session } from './types.ts';
+
+/** A session may sell shares through a package. */
+export interface KnownPackages {
+  packages: readonly StakingPackage[];
+}
+
+const sum = <Item>(
+  items: readonly Item[] | null | undefined,
+  amount: (item: Item) => number | null | undefined,
+) => (items ?? []).reduce((total, item) => total + (amount(item) ?? 0), 0);
+
+export const belongsToTotalBuyin = ({ category }: { category?: string | null }): boolean =>
+  category === 'rebuy' || category === 'addon';
+
+const isCost = (expense: Expense) => !belongsToTotalBuyin(expense);
+const amountOf = ({ amount }: { amount: number }) => amount;
+
+export const buyin = (session: Session): number =>
+  sum(session.expenses.filter(belongsToTotalBuyin), amountOf);
+
+export const getTotalBuyInWithRebuys: (session: Session) => number = memoizeByIdentity(buyin);
+
+export const getSumOfExpensesIncludingRebuys = (session: Session): number => sum(session.expenses, amountOf);
+
+export const getSumOfExpensesWithoutRebuys = (session: Session): number =>
+  sum(session.expenses.filter(isCost), amountOf);
+
+export function getInitialBuyin(session: Session): number {
+  if (session.PBT?.stakeMode === 'bought') return session.PBT.stakeIn ?? 0;
+  const time = ({ timestamp }: Expense) => toDate(timestamp).getTime();
+  const buyins = session.expenses.filter(({ category }) => category === 'rebuy');
+  return buyins.sort((a, b) => time(a) - time(b))[0]?.amount ?? 0;
+}
+
+export const getCashout = (session: Session): number =>
+  sum(session.events, (event) => {
+    if (event.type === 'CASHOUT') return event.amount;
+    return event.type === 'BUSTED' ? event.amountCashed : 0;
+  }) + sum(session.bounties, amountOf);
+
+/** All that came back less all that was spent, staking left aside. */
+export const rawProfit = (session: Session): number =>
+  getCashout(session) - getSumOfExpensesIncludingRebuys(session);
+
+interface Profit {
+  pkg: StakingPackage | undefined;
+  withCosts: number;
+  withoutCosts: number;
+}
+const profits = new WeakMap<Session, Profit>();
+
+/** What the player won, after the stakers' share. */
+export function getProfit(session: Session, withoutCosts = false, { packages }: KnownPackages): number {
+  const { packageId } = session;
+  const pkg = packageId ? packages.find(({ id, deletedAt }) => id === packageId && !deletedAt) : undefined;
+  let profit = profits.get(session);
+  if (!profit || profit.pkg !== pkg) {
+    profit = { pkg, ...workOutProfit(session, pkg) };
+    profits.set(session, profit);
+  }
+  return withoutCosts ? profit.withoutCosts : profit.withCosts;
+}
+
+function workOutProfit(session: Session, pkg: StakingPackage | undefined): Omit<Profit, 'pkg'> {
+  const cashout = getCashout(session);
+  const buyins = buyin(session);
+
+  const tournament = pkg?.tournaments.find(({ id }) => id === session.packageTournamentId);
+  if (pkg && tournament) {
+    const sold = sum(pkg.stakers, ({ percentageBought }) => percentageBought);
+    const paid = sum(pkg.stakers, (staker) => staker.percentageBought * (staker.markup ?? tournament.markup));
+    const share = sold * (tournament.maxPercentageSold ?? 1);
+    const markup = sold ? paid / sold : 1;
+    // The stakers take their share of the cash-out and pay for it with the markup; costs stay with the player.
+    const withoutCosts = cashout - buyins - cashout * share + buyins * share * markup;
+    const costs = sum(session.expenses, (cost) => (isCost(cost) && !cost.fromStack ? cost.amount : 0));
+    return { withoutCosts, withCosts: withoutCosts - costs };
+  }
+
+  const { stakeMode, ...staking } = session.PBT ?? {};
+  const stakeIn = staking.stakeIn ?? 0;
+  const stakeOut = staking.stakeOut ?? 0;
+  // A stake in somebody else: the amounts of the session are theirs.
+  if (stakeMode === 'bought') return { withoutCosts: stakeOut - stakeIn, withCosts: stakeOut - stakeIn };
+
+  const won = stakeMode === 'sold' ? cashout - stakeOut + stakeIn : cashout;
+  const spent = sum(session.expenses, (expense) => (expense.fromStack ? 0 : expense.amount));
+  return { withoutCosts: won - buyins, withCosts: won - spent };
+}
+
+export const getProfitInBigBlinds = (session: Session, withoutCosts = false, known: KnownPackages): number =>
+  getProfit(session, withoutCosts, known) / getBigBlind(session);
+
+/** A fraction of the buy-ins: 0.5 is half of them won on top. */
+export const getProfitInPercentage = (session: Session, withoutCosts = false, known: KnownPackages): number =>
+  getProfit(session, withoutCosts, known) / getTotalBuyInWithRebuys(session);
+
+/** Converts the session's money into `toCurrency`, with the session's own rate where it has one. */
+export const convertValueForSession = (
+  value: number,
+  session: Session,
+  date: Moment,
+  history: readonly CurrencyRateSnapshot[],
+  toCurrency = session.currency,
+): number =>
+  convertCurrencyWithHistoricalRates({
+    value,
+    fromCurrency: session.currency,
+    toCurrency,
+    date,
+    history,
+    rateOverride: getRateOverride(session),
+    PBTRateOverride: getRateOverride(session.PBT),
+  });
+
+const getRateOverride = (record: Session | LegacyStaking | undefined): RateOverride | undefined =>
+  record?.exchangeRateOverride
+    ? { value: record.exchangeRateOverride, currency: record.exchangeRateOverrideCurrency ?? 'USD' }
+    : undefined;
+
+/** `getProfit` in another currency; unlike there, costs count only where asked for. */
+export const profit = (
+  session: Session,
+  date: Moment,
+  history: readonly CurrencyRateSnapshot[],
+  toCurrency: string | undefined,
+  withCosts = false,
+  known: KnownPackages,
+): number =>
+  convertValueForSession(getProfit(session, !withCosts, known), session, date, history, toCurrency);
+
+export const hasLegacyStaking = ({ PBT }: Session): boolean =>
+  PBT?.stakeMode === 'sold' || PBT?.stakeMode === 'bought';
