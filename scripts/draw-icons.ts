@@ -1,16 +1,13 @@
 // Draws the app's mark as the pictures that stores, launchers and browsers want. Run again after a change.
-import { writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
-import { MARK } from '../src/ui/icons/mark.ts';
+import { MARK, MARK_WIDTH } from '../src/ui/icons/mark.ts';
 import { findBrowser } from './browser.ts';
 
 const mark = (color: string) =>
-  `<g fill="${color}">${MARK.map((chip) => `<rect ${attributes(chip)}/>`).join('')}</g>`;
-
-const attributes = (values: object) =>
-  Object.entries(values)
-    .map(([name, value]) => `${name}="${value}"`)
-    .join(' ');
+  `<g fill="none" stroke="${color}" stroke-width="${MARK_WIDTH}" stroke-linecap="round">${MARK.map(
+    ({ d, opacity }) => `<path d="${d}" opacity="${opacity}"/>`,
+  ).join('')}</g>`;
 
 const picture = (background: string, color: string, margin: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${-margin} ${-margin} ${100 + 2 * margin} ${100 + 2 * margin}">
@@ -26,4 +23,11 @@ for (const [name, svg] of [
   await page.setContent(`<body style="margin:0">${svg}</body>`);
   writeFileSync(`assets/${name}.png`, await page.screenshot({ omitBackground: true }));
 }
+
+// The server's users without a picture of their own.
+await page.setViewportSize({ width: 400, height: 400 });
+await page.setContent(`<body style="margin:0"><svg viewBox="0 0 100 100"><rect width="100" height="100" fill="#d5ccf8"/>
+  <g fill="#8b6cf3"><circle cx="50" cy="41" r="18"/><path d="M14 104C14 76 30 67 50 67S86 76 86 104Z"/></g></svg>`);
+mkdirSync('public', { recursive: true });
+writeFileSync('public/default-avatar.jpg', await page.screenshot({ type: 'jpeg', quality: 90 }));
 await browser.close();

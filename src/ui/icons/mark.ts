@@ -1,8 +1,6 @@
-const chip = { width: 56, height: 17, rx: 8.5, opacity: 1 };
-
-/** The app's mark in a square of 100: three chips on a stack, the upper ones moved towards the player. */
+/** The app's mark in a square of 100: two rows of chips that hook into an S. Lines of one width with round ends. */
+export const MARK_WIDTH = 17;
 export const MARK = [
-  { ...chip, x: 28, y: 21 },
-  { ...chip, x: 22, y: 41.5, opacity: 0.82 },
-  { ...chip, x: 16, y: 62 },
+  { d: 'M18 78.5H62a14.5 14.5 0 0 0 0-29H53', opacity: 0.62 },
+  { d: 'M82 21.5H38a14.5 14.5 0 0 0 0 29H47', opacity: 1 },
 ];

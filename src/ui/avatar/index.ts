@@ -1,0 +1,1 @@
+export { playerAvatarImages } from './playerAvatarImages';
