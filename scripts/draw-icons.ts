@@ -16,9 +16,9 @@ const picture = (background: string, color: string, margin: number) =>
 const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage({ viewport: { width: 1024, height: 1024 } });
 for (const [name, svg] of [
-  ['icon', picture('#6238EB', '#fff', 12)],
+  ['icon', picture('#6238EB', '#fff', 20)],
   // Launchers cut the outer third of a foreground away.
-  ['icon-foreground', picture('none', '#fff', 46)],
+  ['icon-foreground', picture('none', '#fff', 50)],
 ] as const) {
   await page.setContent(`<body style="margin:0">${svg}</body>`);
   writeFileSync(`assets/${name}.png`, await page.screenshot({ omitBackground: true }));
