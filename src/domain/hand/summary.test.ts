@@ -1,0 +1,49 @@
+import { aHand } from './aHand.ts';
+import { extendHandInfo } from './index.ts';
+
+const board = 'Ah7c2d9sJh';
+const river = 'FLOP, TURN, RIVER, SHOWDOWN, SB SHOW, BTN SHOW';
+const allIn = `SB BET 1, BB RAISE 2, BTN ALLIN 100, SB ALLIN 60, BB FOLD, ${river}`;
+
+test.each([
+  [
+    'the hero wins',
+    { actions: allIn, board, cards: { BTN: 'AsKs', SB: 'KhKd' } },
+    { potSize: 122, hasHeroWon: true, heroCards: 'AsKs', heroHandName: 'pair' },
+  ],
+  [
+    'own chips that only come back are no win',
+    { actions: allIn, board, cards: { BTN: 'QsKs', SB: 'KhKd' } },
+    { potSize: 122, hasHeroWon: false, heroCards: 'QsKs', heroHandName: 'high card' },
+  ],
+  [
+    'a split pot is won',
+    { actions: allIn, board, cards: { BTN: 'AsKs', SB: 'AcKd' } },
+    { potSize: 122, hasHeroWon: true, heroCards: 'AsKs', heroHandName: 'pair' },
+  ],
+  [
+    'an open street tells no result and counts the whole bet',
+    { actions: 'SB BET 1, BB RAISE 2, BTN RAISE 10', cards: { BTN: 'AsKs' } },
+    { potSize: 13, heroCards: 'AsKs', heroHandName: 'high card' },
+  ],
+  [
+    'all fold to the hero, whose cards nobody recorded',
+    { actions: 'SB BET 1, BB RAISE 2, BTN RAISE 10, SB FOLD, BB FOLD' },
+    { potSize: 5, hasHeroWon: true, heroCards: '', heroHandName: '' },
+  ],
+  [
+    'two of four hole cards play',
+    { actions: allIn, board: 'Ah7h2d9s9h', cards: { BTN: 'KhKdKsQc', SB: 'Jh3h4c5c' } },
+    { potSize: 122, hasHeroWon: false, heroCards: 'KhKdKsQc', heroHandName: 'two pair' },
+  ],
+  [
+    'unknown cards play the board',
+    { actions: allIn, board: 'AhAc2d9s9h', cards: { BTN: 'xxxx', SB: 'Jh3h' } },
+    { potSize: 122, hasHeroWon: false, heroCards: 'xxxx', heroHandName: 'two pair' },
+  ],
+])('%s', (_, given, expected) => {
+  const hand = extendHandInfo(aHand(given));
+  expect(hand.extendedData).toEqual({ _v: '3', ...expected });
+  expect('hasHeroWon' in hand.extendedData!).toBe('hasHeroWon' in expected);
+  expect(extendHandInfo(hand)).toEqual(hand);
+});

@@ -1,0 +1,55 @@
+import { getCardString, removeWildcardCards, splitCardStringByCards } from './cards.ts';
+import { getInvolvedPositions, type PlayedHand } from './positions.ts';
+import { getCardsForPosition, getTotalPotSizeForActions, getWinnings } from './pots.ts';
+import { areActionsForStreetFinal } from './streets.ts';
+import { getBestHand } from './strength.ts';
+import type { Hand } from './types.ts';
+
+/** A stored hand whose summary has another version gets a new one at the next start. */
+export const CURRENT_EXTENDED_HAND_INFO_VERSION = '3';
+
+/** Chips that only came back uncalled are no win. */
+export function hasHeroWon(hand: PlayedHand): boolean {
+  const { heroPosition } = hand.history;
+  const involved = getInvolvedPositions(hand);
+  if (involved.length === 1) return involved[0] === heroPosition;
+  return getWinnings(hand).some(({ position, isReturned }) => position === heroPosition && !isReturned);
+}
+
+/**
+ * What the known ones of these cards make. In Omaha the first of them are the hole cards, four unless told
+ * otherwise, of which exactly two play.
+ */
+export function getPokerRankNameForCards(
+  cards: string,
+  { isOmaha = false, nbOfHoleCards = 4 }: { isOmaha?: boolean; nbOfHoleCards?: number } = {},
+): string {
+  const known = removeWildcardCards(cards);
+  if (!known) return cards;
+  if (!isOmaha) return getBestHand(known).name;
+  const all = splitCardStringByCards(cards);
+  const hole = all.slice(0, nbOfHoleCards).map((card) => (card.includes('x') ? 'xx' : card));
+  const board = removeWildcardCards(all.slice(nbOfHoleCards).join(''));
+  return getBestHand(hole.join(''), board.padEnd(6, 'x')).name;
+}
+
+/** The hand with a fresh summary, for lists, filters and cards. */
+export function extendHandInfo(hand: Hand): Hand {
+  const { actions, board, heroPosition } = hand.history;
+  const isFinal = areActionsForStreetFinal(hand.history);
+  const heroCards = getCardsForPosition(hand, heroPosition) ?? '';
+  const nbOfHoleCards = splitCardStringByCards(heroCards).length;
+  return {
+    ...hand,
+    extendedData: {
+      _v: CURRENT_EXTENDED_HAND_INFO_VERSION,
+      potSize: getTotalPotSizeForActions(actions, isFinal),
+      ...(isFinal && { hasHeroWon: hasHeroWon(hand) }),
+      heroCards,
+      heroHandName: getPokerRankNameForCards(getCardString(heroCards, board), {
+        isOmaha: nbOfHoleCards > 3,
+        nbOfHoleCards,
+      }),
+    },
+  };
+}
