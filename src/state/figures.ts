@@ -4,8 +4,9 @@ import * as session from '@/domain/session';
 import * as time from '@/domain/time';
 import { captureException } from '@/platform/crash-reports';
 import { log } from '@/platform/log';
+import { getTimeFormat } from './settings';
 import { store, useAppSelector } from './store';
-import type { RootState, TimeFormat } from './types';
+import type { TimeFormat } from './types';
 
 /**
  * Calculations of the domain that depend on the player's records and settings, bound to the store. Reducers and
@@ -34,8 +35,6 @@ export const getCurrentExchangeRateToCurrency = (from: string, to: string): numb
   money.getCurrentExchangeRateToCurrency(from, to, {
     latestRates: store.getState().currencyRates.latestCurrencyRates,
   });
-
-const getTimeFormat = (state: RootState): TimeFormat => state.settings.timeFormat ?? '12h';
 
 /** Redraws the screen when the player changes the format. */
 export const useTimeFormat = (): TimeFormat => useAppSelector(getTimeFormat);
