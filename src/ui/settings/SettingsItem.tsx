@@ -1,0 +1,323 @@
+import type { ImageProps } from 'expo-image';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import {
+  type ImageSourcePropType,
+  TextInput,
+  type TextInputProps,
+  TouchableOpacity,
+  View,
+} from 'react-native';
+import {
+  CaretRightIcon,
+  CheckIcon,
+  EyeIcon,
+  EyeSlashIcon,
+  type IconName,
+  Image,
+  Icon as NamedIcon,
+  type Picture,
+} from '../icons';
+import { Text } from '../text';
+import { makeStyles, useTheme } from '../theme';
+import { Switch } from './Switch';
+
+export type SettingsItemType =
+  'regular' | 'input' | 'password' | 'switch' | 'selectable' | 'button' | 'counter';
+
+export interface SettingsItemProps {
+  type?: SettingsItemType;
+  /** Colours the label of a `button` row. */
+  subType?: 'primary' | 'danger';
+  label?: string;
+  labelNumberOfLines?: number;
+  details?: string;
+  errorMessage?: string;
+  /** The field's text, or whether the switch is on or the row is checked. */
+  value?: string | number | boolean | null;
+  onValueChange?: (text: string) => void;
+  /** On a `switch` row it takes the switch's new position. */
+  onPress?(isOn?: boolean): void;
+  onLongPress?: () => void;
+  onCountMin?: () => void;
+  onCountPlus?: () => void;
+  Icon?: Picture;
+  iconName?: IconName;
+  iconUri?: string;
+  iconSrc?: ImageProps['source'];
+  iconColor?: string;
+  ChevronIcon?: Picture;
+  compact?: boolean;
+  /** The line below the row; 0 on the last of a section. */
+  borderSize?: number;
+  /** Fields can't be written in, a `regular` row has no chevron. Presses still count. */
+  disabled?: boolean;
+  /** The field stands where the label would, on a line of its own. */
+  labelInput?: boolean;
+  wideInput?: boolean;
+  alignLeft?: boolean;
+  prefix?: string;
+  placeholder?: string;
+  keyboardType?: TextInputProps['keyboardType'];
+  customInputMode?: TextInputProps['inputMode'];
+  autoCapitalize?: TextInputProps['autoCapitalize'];
+  returnKeyType?: TextInputProps['returnKeyType'];
+  autoFocus?: boolean;
+  numberOfLines?: number;
+  onBlur?: TextInputProps['onBlur'];
+  onChange?: TextInputProps['onChange'];
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** One row of a form or a settings screen. Its values live with the caller. */
+export function SettingsItem(props: SettingsItemProps) {
+  const { type = 'regular', label, value, compact, onPress } = props;
+  const styles = useStyles();
+  const theme = useTheme();
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+
+  const isPressable = type === 'regular' || type === 'button' || type === 'selectable';
+  const isField = type === 'input' || type === 'password';
+  const writesInLabel = type === 'input' && props.labelInput;
+  const press = isPressable
+    ? onPress && (() => onPress())
+    : writesInLabel
+      ? () => field.current?.focus()
+      : undefined;
+
+  const labelColor =
+    type !== 'button'
+      ? 'settings.itemTextColor'
+      : props.subType === 'danger'
+        ? 'general.errorColor'
+        : 'settings.actionButtonTextColor';
+  return (
+    <TouchableOpacity
+      // A control inside the row speaks for itself.
+      accessible={isPressable}
+      focusable={isPressable && Boolean(onPress)}
+      accessibilityRole={type === 'selectable' ? 'checkbox' : isPressable && onPress ? 'button' : undefined}
+      accessibilityState={type === 'selectable' ? { checked: value === true } : undefined}
+      activeOpacity={isPressable && onPress ? 0.7 : 1}
+      onPress={press}
+      onLongPress={props.onLongPress}
+      testID={props.testID}
+      style={[styles.row, compact && styles.compactRow, { borderBottomWidth: props.borderSize ?? 1 }]}
+    >
+      <RowIcon {...props} />
+      <View style={[styles.labels, isField && !props.wideInput && !writesInLabel && styles.beforeField]}>
+        {writesInLabel && <Field {...props} fieldRef={field} />}
+        {label && (
+          <Text medium numberOfLines={props.labelNumberOfLines ?? 1} color={labelColor}>
+            {label}
+          </Text>
+        )}
+        {props.details && (
+          <Text mini color="settings.itemDetailsTextColor">
+            {props.details}
+          </Text>
+        )}
+        {props.errorMessage && (
+          <Text mini color="general.errorColor" accessibilityRole="alert">
+            {props.errorMessage}
+          </Text>
+        )}
+      </View>
+      {props.children}
+      {type === 'input' && !writesInLabel && <Field {...props} fieldRef={field} />}
+      {type === 'password' && <PasswordField {...props} />}
+      {type === 'switch' && (
+        <Switch
+          accessibilityLabel={label}
+          disabled={props.disabled}
+          value={Boolean(value)}
+          onValueChange={onPress}
+        />
+      )}
+      {type === 'regular' && !props.disabled && <Chevron Own={props.ChevronIcon} />}
+      {type === 'selectable' && (
+        <View style={styles.check}>
+          {value === true && <CheckIcon size={20} weight="bold" color={theme.general.successColor} />}
+        </View>
+      )}
+      {type === 'counter' && (
+        <View style={styles.counter}>
+          <CountButton sign="-" name={`Less: ${label}`} onPress={props.onCountMin} />
+          <CountButton sign="+" name={`More: ${label}`} onPress={props.onCountPlus} />
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+function RowIcon({ Icon, iconName, iconUri, iconSrc, iconColor, compact }: SettingsItemProps) {
+  const styles = useStyles();
+  const size = compact ? 14 : 18;
+  const shape = [styles.badge, compact && styles.compactBadge];
+  const badge = [shape, iconColor && { backgroundColor: iconColor }];
+  return (
+    <>
+      {Icon && !iconUri && !iconSrc && (
+        <View style={badge}>
+          <Icon size={size} color="#fff" />
+        </View>
+      )}
+      {iconName && (
+        <View style={badge}>
+          <NamedIcon name={iconName} size={size} color="#fff" />
+        </View>
+      )}
+      {iconUri && <Image source={{ uri: iconUri }} style={[shape, styles.picture]} />}
+      {iconSrc && <Image source={iconSrc} style={[shape, styles.picture]} />}
+    </>
+  );
+}
+
+function Chevron({ Own }: { Own?: Picture }) {
+  const color = useTheme().settings.itemChevronColor;
+  return Own ? <Own size={16} color={color} /> : <CaretRightIcon size={16} weight="bold" color={color} />;
+}
+
+function CountButton({ sign, name, onPress }: { sign: string; name: string; onPress?: () => void }) {
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      hitSlop={6}
+      onPress={onPress}
+      style={styles.count}
+    >
+      <Text XL medium color="general.textColorLight" maxFontSizeMultiplier={1.2}>
+        {sign}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+type FieldProps = SettingsItemProps & { fieldRef: React.Ref<ComponentRef<typeof TextInput>> };
+
+function Field({ fieldRef, value, prefix, labelInput, numberOfLines = 1, ...props }: FieldProps) {
+  const styles = useStyles();
+  const multiline = numberOfLines > 1;
+  return (
+    <View style={[styles.field, labelInput && styles.fieldInLabel]}>
+      {prefix && <Text color={value ? 'general.textColor' : 'general.placeholderColorLight'}>{prefix}</Text>}
+      <TextInput
+        ref={fieldRef}
+        {...useFieldProps({ ...props, value })}
+        autoCapitalize={props.autoCapitalize ?? 'words'}
+        autoFocus={props.autoFocus}
+        keyboardType={props.keyboardType}
+        inputMode={props.customInputMode}
+        returnKeyType={props.returnKeyType ?? 'done'}
+        numberOfLines={numberOfLines}
+        multiline={multiline}
+        style={[
+          useTextStyle(props.disabled),
+          !labelInput && !props.alignLeft && styles.right,
+          multiline && { height: 20 * numberOfLines + 8, textAlignVertical: 'top' },
+        ]}
+      />
+    </View>
+  );
+}
+
+function PasswordField(props: SettingsItemProps) {
+  const [isShown, setIsShown] = useState(false);
+  const styles = useStyles();
+  const theme = useTheme();
+  const Sign = isShown ? EyeIcon : EyeSlashIcon;
+  return (
+    <View style={styles.field}>
+      <TextInput
+        {...useFieldProps(props)}
+        autoCapitalize="none"
+        autoComplete="one-time-code"
+        autoFocus={props.autoFocus}
+        secureTextEntry={!isShown}
+        style={[useTextStyle(props.disabled), styles.right, styles.besideToggle]}
+      />
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={isShown ? 'Hide password' : 'Show password'}
+        hitSlop={10}
+        onPress={() => setIsShown(!isShown)}
+        style={styles.toggle}
+      >
+        <Sign size={20} color={theme.general.textColor} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+function useFieldProps({ value, label, placeholder = 'optional', ...props }: SettingsItemProps) {
+  const theme = useTheme();
+  return {
+    accessibilityLabel: label ?? placeholder,
+    editable: !props.disabled,
+    onBlur: props.onBlur,
+    onChange: props.onChange,
+    onChangeText: props.onValueChange,
+    placeholder,
+    placeholderTextColor: theme.general.placeholderColorLight,
+    // A field whose value is no text keeps what was typed.
+    value: typeof value === 'string' ? value : undefined,
+  } satisfies TextInputProps;
+}
+
+function useTextStyle(disabled?: boolean) {
+  const styles = useStyles();
+  return [styles.text, disabled && styles.pale];
+}
+
+const useStyles = makeStyles((theme) => ({
+  row: {
+    width: '100%',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 11,
+    paddingHorizontal: 14,
+    borderBottomColor: theme.settings.itemBorderColor,
+  },
+  compactRow: { paddingVertical: 6, gap: 10 },
+  badge: {
+    width: 30,
+    height: 30,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.colors.orange,
+  },
+  compactBadge: { width: 24, height: 24, borderRadius: 12 },
+  picture: { backgroundColor: 'transparent' },
+  labels: { flex: 1, gap: 1 },
+  beforeField: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: '33%', maxWidth: '60%' },
+  field: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  fieldInLabel: { flex: 0, width: '100%' },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 0,
+    fontFamily: theme.font.family.medium,
+    fontSize: theme.font.size.regular.fontSize,
+    color: theme.general.textColor,
+    outlineWidth: 0,
+  },
+  pale: { color: theme.general.textColorLight },
+  right: { textAlign: 'right' },
+  besideToggle: { paddingRight: 28 },
+  toggle: { position: 'absolute', right: 0, opacity: 0.5 },
+  check: { width: 20 },
+  counter: { flexDirection: 'row', gap: 8 },
+  count: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.button.secondary.background,
+  },
+}));
