@@ -1,12 +1,6 @@
 import type { ImageProps } from 'expo-image';
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
-import {
-  type ImageSourcePropType,
-  TextInput,
-  type TextInputProps,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { TextInput, type TextInputProps, TouchableOpacity, View } from 'react-native';
 import {
   CaretRightIcon,
   CheckIcon,
