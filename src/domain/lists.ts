@@ -23,6 +23,13 @@ export const updateAtIndex = <Item>(
   update: (item: Item) => Item,
 ): Item[] => list.map((item, at) => (at === index ? update(item) : item));
 
+/** A new list with every element that passes the test replaced; the very same list where none does. */
+export const updateWhere = <Item>(
+  list: readonly Item[],
+  test: (item: Item) => boolean,
+  update: (item: Item) => Item,
+): Item[] => (list.some(test) ? list.map((item) => (test(item) ? update(item) : item)) : (list as Item[]));
+
 /** Leaves out what is null, absent or false; 0 and the empty text stay. */
 export const truthy = <Value>(value: Value | null | undefined | false): value is Value =>
   value !== null && value !== undefined && value !== false;

@@ -1,5 +1,3 @@
-import type { Hand } from '@/domain/hand/types';
-
 export * from './actions';
-
-export const handsReducer = (state: Hand[] = []): Hand[] => state;
+export { handsReducer } from './reducer';
+export * from './selectors';

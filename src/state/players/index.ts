@@ -1,3 +1,3 @@
-import type { Player } from '@/domain/player/types';
-
-export const playersReducer = (state: Player[] = []): Player[] => state;
+export * from './actions';
+export { playersReducer } from './reducer';
+export * from './selectors';

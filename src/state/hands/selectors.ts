@@ -1,0 +1,44 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Hand } from '@/domain/hand/types';
+import { truthy } from '@/domain/lists';
+import { isVisible } from '../records';
+import type { RootState } from '../types';
+
+const none: Hand[] = [];
+const distinct = <Value>(values: Value[]): Value[] => [...new Set(values)];
+
+/** Deleted ones included. */
+export const getHandsRaw = (state: RootState): Hand[] => state.hands ?? none;
+export const getHands = createSelector([getHandsRaw], (hands) => hands.filter(isVisible));
+export const getHandById = createSelector(
+  [getHands, (_: RootState, id: string | undefined) => id],
+  (hands, id) => hands.find((hand) => hand.id === id),
+);
+
+export const getMostRecentHandBySessionId = createSelector(
+  [getHands, (_: RootState, sessionId: string | undefined) => sessionId],
+  (hands, sessionId) => {
+    if (!sessionId) return undefined;
+    let latest: Hand | undefined;
+    for (const hand of hands) {
+      if (hand.sessionId === sessionId && hand.timestamp > (latest?.timestamp ?? -Infinity)) latest = hand;
+    }
+    return latest;
+  },
+);
+
+export const getGameTypesFromHands = createSelector([getHands], (hands) =>
+  distinct(hands.map(({ game }) => game)),
+);
+export const getLocationsFromHands = createSelector([getHands], (hands) =>
+  distinct(hands.map(({ location }) => location)),
+);
+export const getTablesFromHands = createSelector([getHands], (hands) =>
+  distinct(hands.map(({ history }) => history.nbOfSeats)),
+);
+export const getStakesFromHands = createSelector([getHands], (hands) =>
+  distinct(hands.map(({ stake }) => stake).filter(truthy)),
+);
+export const getCurrenciesFromHands = createSelector([getHands], (hands) =>
+  distinct(hands.map(({ currency }) => currency).filter(truthy)),
+);

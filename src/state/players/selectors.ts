@@ -1,0 +1,14 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Player } from '@/domain/player/types';
+import { isVisible } from '../records';
+import type { RootState } from '../types';
+
+const none: Player[] = [];
+
+/** Deleted ones included. */
+export const getPlayersRaw = (state: RootState): Player[] => state.players ?? none;
+export const getPlayers = createSelector([getPlayersRaw], (players) => players.filter(isVisible));
+export const getPlayerById = createSelector(
+  [getPlayers, (_: RootState, id: string | undefined) => id],
+  (players, id) => players.find((player) => player.id === id),
+);

@@ -1,0 +1,124 @@
+import { updateId } from '@/domain/lists';
+import type { SyncedRecord } from '@/domain/session/types';
+import { sources } from '@/domain/sources';
+import { log } from '@/platform/log';
+import type { SyncRecord, SyncResult } from './actions';
+
+/** A later stamp than the last sync's is what makes the next one send a record. */
+export const _setUpdatedAt = <Item extends SyncedRecord>(record: Item): Item => ({
+  ...record,
+  lastUpdatedAt: sources.now(),
+});
+
+export function _setDeletedAt<Item extends SyncedRecord>(record: Item): Item {
+  const now = sources.now();
+  return { ...record, deletedAt: now, lastUpdatedAt: now };
+}
+
+/** A copy with those fields; one that is given as absent is removed. */
+export function withFields<Item extends object>(record: Item, fields: Partial<Item>): Item {
+  const next = { ...record, ...fields };
+  for (const name in fields) if (fields[name] === undefined) delete next[name];
+  return next;
+}
+
+export const isVisible = (record: SyncedRecord): boolean => !record.deletedAt;
+
+/** Whether the server has never had it: signing out keeps these alone. */
+export const isUnsynced = (record: SyncedRecord): boolean => !record.lastSyncedAt;
+
+/** Stamps the record and puts it in the place of the one with its id, or at the end. */
+export function putRecord<Item extends SyncedRecord>(records: Item[], record: Item): Item[] {
+  const stamped = _setUpdatedAt(record);
+  const next = updateId(records, record.id, () => stamped);
+  return next === records ? [...records, stamped] : next;
+}
+
+/** The records given, then those that they don't replace. */
+export function putFirst<Item extends SyncedRecord>(
+  records: Item[],
+  others: readonly Item[],
+  change = (record: Item) => record,
+): Item[] {
+  const ids = new Set(records.map(({ id }) => id));
+  return [...records, ...others.filter(({ id }) => !ids.has(id)).map(change)];
+}
+
+interface HandHolder extends SyncedRecord {
+  hands?: string[];
+}
+
+export const holdsHand =
+  (handId: string) =>
+  ({ hands }: HandHolder): boolean =>
+    hands?.includes(handId) ?? false;
+
+export const addHand = <Item extends HandHolder>(record: Item, handId: string): Item =>
+  _setUpdatedAt(holdsHand(handId)(record) ? record : { ...record, hands: [...(record.hands ?? []), handId] });
+
+export const removeHand = <Item extends HandHolder>(record: Item, handId: string): Item =>
+  _setUpdatedAt({ ...record, hands: record.hands?.filter((id) => id !== handId) });
+
+/** Copies of sample records, as new records of the player's own. */
+export const copyRecords = <Item extends SyncedRecord>(samples: readonly Item[]): Item[] =>
+  samples.map((sample) => _setUpdatedAt({ ...sample, id: sources.newId() }));
+
+/** What a backup holds takes the place of all there is; the rest is deleted on the next sync. */
+export const restoreRecords = <Item extends SyncedRecord>(current: Item[], backup: Item[]): Item[] =>
+  putFirst(backup.map(_setUpdatedAt), current, _setDeletedAt);
+
+/**
+ * The list after a sync. Records that changed since the run read them stay as they are: the next run sends
+ * them. Of the others the server's copy wins, and deletions that it knows of are forgotten.
+ */
+export function mergeSynced<Item extends SyncedRecord>(
+  current: Item[],
+  read: readonly Item[],
+  sent: readonly { id: string }[] | null | undefined,
+  returned: readonly SyncRecord[],
+  { newLastSyncedAt }: SyncResult,
+): Item[] {
+  if (!returned.length && !sent?.length) return current;
+
+  const before = new Map(read.map((record) => [record.id, record]));
+  const now = new Map(current.map((record) => [record.id, record]));
+  const isUnchanged = (id: string) => isSame(before.get(id), now.get(id));
+
+  const received = returned
+    .map(({ data }) => ({ ...parseRecord<Item>(data), lastSyncedAt: newLastSyncedAt }))
+    .filter(({ id }) => isUnchanged(id));
+  const receivedIds = new Set(received.map(({ id }) => id));
+  const sentIds = new Set(sent?.map(({ id }) => id));
+  const isConfirmed = (record: Item) =>
+    isUnchanged(record.id) && (sentIds.has(record.id) || isUnsynced(record));
+
+  const kept = current
+    .filter((record) => !receivedIds.has(record.id) && !(record.deletedAt && isConfirmed(record)))
+    .map((record) => (isConfirmed(record) ? { ...record, lastSyncedAt: newLastSyncedAt } : record));
+  return [...received.filter(isVisible), ...kept];
+}
+
+function parseRecord<Item extends SyncedRecord>(data: string): Item {
+  const record = JSON.parse(data) as Item | null;
+  if (!record?.id) throw new Error('A synced record has no id');
+  return record;
+}
+
+/** A session learns when its package changed. That is no change of its own, and isn't sent. */
+function isSame(before: SyncedRecord | undefined, now: SyncedRecord | undefined): boolean {
+  if (before === now) return true;
+  if (!before || !now) return false;
+  const fields = new Set([...Object.keys(before), ...Object.keys(now)]) as Set<keyof SyncedRecord>;
+  fields.delete('packageUpdatedAt' as keyof SyncedRecord);
+  return [...fields].every((name) => before[name] === now[name]);
+}
+
+/** An answer that one slice can't apply must not keep the others from it. */
+export function applySafely<State>(state: State, apply: () => State): State {
+  try {
+    return apply();
+  } catch (error) {
+    log.error('A sync result could not be applied', error);
+    return state;
+  }
+}

@@ -1,0 +1,156 @@
+import { updateId, updateWhere } from '@/domain/lists';
+import type { Session } from '@/domain/session/types';
+import { sources } from '@/domain/sources';
+import type { SharedAction } from '../actions';
+import { dummySessions } from '../fixtures';
+import {
+  _setDeletedAt,
+  _setUpdatedAt,
+  addHand,
+  applySafely,
+  copyRecords,
+  holdsHand,
+  isUnsynced,
+  isVisible,
+  mergeSynced,
+  putFirst,
+  removeHand,
+  restoreRecords,
+  withFields,
+} from '../records';
+import type { SessionsState } from '../types';
+import type { renameGame, renameLocation, setHandFilters, setSessionFilters } from './actions';
+import { changeSession, isSessionChange, type SessionChange, unlinkFromPackage } from './changes';
+
+type SessionsAction =
+  | SharedAction
+  | SessionChange
+  | ReturnType<typeof renameGame | typeof renameLocation | typeof setHandFilters | typeof setSessionFilters>
+  | { type: 'RAW_SET_SESSIONS'; sessions: Session[] }
+  | {
+      type: 'UPDATE_SESSION_EXCHANGE_RATES';
+      bankrollId: string;
+      newBankrollCurrency: string;
+      exchangeRateFromPreviousCurrency: number;
+    };
+
+const initialState: SessionsState = {
+  sessions: [],
+  sessionsV1: [],
+  sessionsV2: [],
+  appliedFilters: [],
+  handFilters: [],
+};
+
+export function sessionsReducer(state = initialState, action: SessionsAction): SessionsState {
+  switch (action.type) {
+    case 'SET_SESSION_FILTERS':
+      return { ...state, appliedFilters: action.value };
+    case 'SET_HAND_FILTERS':
+      return { ...state, handFilters: action.value };
+    case 'RESET':
+      return { ...initialState, sessions: state.sessions.map(reset) };
+    case 'LOGOUT':
+      return { ...initialState, sessions: state.sessions.filter(isUnsynced) };
+    default: {
+      const sessions = reduceSessions(state.sessions, action);
+      return sessions === state.sessions ? state : { ...state, sessions };
+    }
+  }
+}
+
+/** An older deletion keeps its stamp: the server may know of it. */
+const reset = (session: Session): Session =>
+  isVisible(session) ? _setDeletedAt(session) : { ...session, deletedAt: sources.now() };
+
+function reduceSessions(sessions: Session[], action: SessionsAction): Session[] {
+  switch (action.type) {
+    case 'ADD_SESSION':
+      return [...sessions, _setUpdatedAt(action.session)];
+    case 'ADD_SESSIONS':
+      return putFirst(action.sessions.map(_setUpdatedAt), sessions);
+    case 'RAW_SET_SESSIONS':
+      return action.sessions;
+    case 'RESTORE_FROM_BACKUP':
+      return restoreRecords(sessions, action.payload.sessions);
+    case 'LOAD_DUMMY':
+      return [...sessions, ...copyRecords(dummySessions)];
+
+    case 'RENAME_GAME':
+      return updateWhere(
+        sessions,
+        ({ game }) => game === action.oldValue,
+        (session) => _setUpdatedAt({ ...session, game: action.newValue }),
+      );
+    case 'RENAME_LOCATION':
+      return updateWhere(
+        sessions,
+        ({ location }) => location === action.oldValue,
+        (session) => _setUpdatedAt({ ...session, location: action.newValue }),
+      );
+    case 'UPDATE_SESSION_EXCHANGE_RATES':
+      return updateWhere(
+        sessions,
+        ({ bankrollId, exchangeRateOverride }) =>
+          bankrollId === action.bankrollId && Number(exchangeRateOverride ?? 0) !== 0,
+        (session) =>
+          _setUpdatedAt({
+            ...session,
+            exchangeRateOverride:
+              session.currency === action.newBankrollCurrency
+                ? 1
+                : Number(session.exchangeRateOverride) * action.exchangeRateFromPreviousCurrency,
+            exchangeRateOverrideCurrency: action.newBankrollCurrency,
+          }),
+      );
+
+    case 'SAVE_HAND': {
+      const { id, sessionId } = action.hand;
+      return sessionId ? updateId(sessions, sessionId, (session) => addHand(session, id)) : sessions;
+    }
+    case 'DELETE_HAND':
+      return updateWhere(sessions, holdsHand(action.handId), (session) => removeHand(session, action.handId));
+    case 'DELETE_PLAYER':
+      return updateWhere(
+        sessions,
+        ({ players }) => players.includes(action.id),
+        (session) => _setUpdatedAt({ ...session, players: session.players.filter((id) => id !== action.id) }),
+      );
+
+    case 'SAVE_PACKAGE': {
+      const { id, tournaments } = action.pkg;
+      const tournamentIds = new Set(tournaments.map((tournament) => tournament.id));
+      return updateWhere(
+        sessions,
+        ({ packageId }) => packageId === id,
+        (session) =>
+          session.packageTournamentId && !tournamentIds.has(session.packageTournamentId)
+            ? _setUpdatedAt(withFields(session, { packageId: undefined, packageTournamentId: undefined }))
+            : { ...session, packageUpdatedAt: sources.now() },
+      );
+    }
+    case 'DELETE_PACKAGE':
+      return updateWhere(
+        sessions,
+        ({ packageId }) => packageId === action.id,
+        (session) =>
+          action.deleteSessions ? _setDeletedAt(session) : _setUpdatedAt(unlinkFromPackage(session)),
+      );
+
+    case 'APPLY_SYNC_RESULT':
+      return applySafely(sessions, () => {
+        const { input, result, read } = action;
+        const packageIds = new Set(result.packages.map(({ id }) => id));
+        return updateWhere(
+          mergeSynced(sessions, read.sessions.sessions, input.sessions, result.sessions, result),
+          ({ packageId }) => packageId !== undefined && packageIds.has(packageId),
+          (session) => ({ ...session, packageUpdatedAt: sources.now() }),
+        );
+      });
+
+    default:
+      return isSessionChange(action)
+        ? updateId(sessions, action.id, (session) => _setUpdatedAt(changeSession(session, action)))
+        : sessions;
+  }
+}
