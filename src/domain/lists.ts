@@ -30,6 +30,9 @@ export const updateWhere = <Item>(
   update: (item: Item) => Item,
 ): Item[] => (list.some(test) ? list.map((item) => (test(item) ? update(item) : item)) : (list as Item[]));
 
+/** Each value once, at its first place. */
+export const distinct = <Value>(values: readonly Value[]): Value[] => [...new Set(values)];
+
 /** Leaves out what is null, absent or false; 0 and the empty text stay. */
 export const truthy = <Value>(value: Value | null | undefined | false): value is Value =>
   value !== null && value !== undefined && value !== false;

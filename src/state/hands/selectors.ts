@@ -1,11 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Hand } from '@/domain/hand/types';
-import { truthy } from '@/domain/lists';
+import { distinct, truthy } from '@/domain/lists';
 import { isVisible } from '../records';
 import type { RootState } from '../types';
 
 const none: Hand[] = [];
-const distinct = <Value>(values: Value[]): Value[] => [...new Set(values)];
 
 /** Deleted ones included. */
 export const getHandsRaw = (state: RootState): Hand[] => state.hands ?? none;

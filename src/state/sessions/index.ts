@@ -1,2 +1,3 @@
 export * from './actions';
 export { sessionsReducer } from './reducer';
+export * from './selectors';

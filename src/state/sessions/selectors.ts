@@ -1,0 +1,84 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { distinct, truthy } from '@/domain/lists';
+import { getStartDate, getTags, isFinished, sortSessionsByStart } from '@/domain/session';
+import type { Session } from '@/domain/session/types';
+import { sources } from '@/domain/sources';
+import type { HandFilter, SessionFilter } from '@/domain/statistics/types';
+import { isVisible } from '../records';
+import type { RootState, SessionsState } from '../types';
+
+const noSessions: Session[] = [];
+const noSessionFilters: SessionFilter[] = [];
+const noHandFilters: HandFilter[] = [];
+const empty: SessionsState = {
+  sessions: noSessions,
+  sessionsV1: [],
+  sessionsV2: [],
+  appliedFilters: noSessionFilters,
+  handFilters: noHandFilters,
+};
+
+export const getState = (state: RootState): SessionsState => state.sessions ?? empty;
+export const getSessionFilters = (state: RootState): SessionFilter[] =>
+  getState(state).appliedFilters ?? noSessionFilters;
+export const getHandFilters = (state: RootState): HandFilter[] =>
+  getState(state).handFilters ?? noHandFilters;
+/** Deleted ones included. */
+export const getSessionsRaw = (state: RootState): Session[] => getState(state).sessions ?? noSessions;
+
+export const getSessions = createSelector([getSessionsRaw], (sessions) => sessions.filter(isVisible));
+export const getSessionById = createSelector(
+  [getSessions, (_: RootState, id: string | undefined) => id],
+  (sessions, id) => sessions.find((session) => session.id === id),
+);
+export const getSessionsByPackageId = createSelector(
+  [getSessions, (_: RootState, packageId: string | undefined) => packageId],
+  (sessions, packageId) => sessions.filter((session) => session.packageId === packageId),
+);
+
+export const getLiveSessions = createSelector([getSessions], (sessions) =>
+  sessions.filter((session) => !isFinished(session)).sort(sortSessionsByStart),
+);
+export const getFinishedSessions = createSelector([getSessions], (sessions) =>
+  sessions.filter(isFinished).sort(sortSessionsByStart),
+);
+/** Depends on the clock, so it looks anew each time. */
+export const getCurrentLiveSession = (state: RootState): Session | undefined =>
+  getSessions(state).find(
+    (session) => !isFinished(session) && getStartDate(session).getTime() <= sources.now(),
+  );
+
+// What occurs in the player's sessions, each value once
+
+export const getGameTypesFromSessions = createSelector([getSessions], (sessions) =>
+  distinct(sessions.map(({ game }) => game)),
+);
+export const getDerivedGameOptions = getGameTypesFromSessions;
+export const getLocationsFromSessions = createSelector([getSessions], (sessions) =>
+  distinct(sessions.map(({ location }) => location)),
+);
+export const getDerivedLocationOptions = createSelector([getLocationsFromSessions], (locations) =>
+  locations.filter(truthy),
+);
+export const getRecentLocationsFromSessions = createSelector([getFinishedSessions], (sessions) =>
+  distinct(sessions.map(({ location }) => location).filter(truthy)).slice(0, 5),
+);
+export const getTablesFromSessions = createSelector([getSessions], (sessions) =>
+  distinct(sessions.map(({ tableSize }) => tableSize)),
+);
+export const getCurrenciesFromSessions = createSelector([getSessions], (sessions) =>
+  distinct(sessions.map(({ currency }) => currency)),
+);
+export const getDerivedTags = createSelector([getSessions], (sessions) =>
+  distinct(sessions.flatMap(getTags)),
+);
+/** Of cash games, by their last blind; a stake without a number stands last. */
+export const getStakesFromSessions = createSelector([getSessions], (sessions) => {
+  const blind = (stake: string) => {
+    const last = Number.parseFloat(stake.split('/').at(-1) ?? '');
+    return Number.isNaN(last) ? Number.MAX_VALUE : last;
+  };
+  return distinct(sessions.filter(({ type }) => type === 'Cashgame').map(({ stake }) => stake)).sort(
+    (a, b) => blind(a) - blind(b),
+  );
+});
