@@ -1,0 +1,55 @@
+import { getSymbolForCurrency } from '../money/index.ts';
+
+/**
+ * What a form says of its inputs: a message, or nothing when they are fine. The messages are the same in every
+ * language.
+ */
+type Message = string | undefined;
+type Typed = string | null | undefined;
+
+const isNumericText = (text: string): boolean => /^[+-]?\d*\.?\d+$/.test(text);
+
+/** Players may type the currency in front, and a comma for the point. */
+const plain = (text: Typed, currency: string | null | undefined): string => {
+  const symbol = getSymbolForCurrency(currency);
+  const amount = text?.startsWith(symbol) ? text.slice(symbol.length).trimStart() : (text ?? '');
+  return withPoint(amount);
+};
+const withPoint = (text: string) => text.replaceAll(',', '.');
+
+/** The amount that a text begins with. */
+export function strToNum(text: Typed, currency?: string | null): number | undefined {
+  const amount = Number.parseFloat(plain(text, currency));
+  return Number.isNaN(amount) ? undefined : amount;
+}
+
+export const getBuyinError = (currency: string | null | undefined, buyin: Typed): Message =>
+  isNumericText(plain(buyin, currency)) ? undefined : 'Please enter a valid number as a buyin.';
+
+export function getCashoutError(currency: string | null | undefined, cashout: Typed): Message {
+  const amount = plain(cashout, currency);
+  return !amount || isNumericText(amount) ? undefined : 'Please enter a valid number as a cashout.';
+}
+
+export const getDatesError = (isCompleted: boolean, start: Date, end: Date | null | undefined): Message =>
+  isCompleted && end && end < start
+    ? 'The end of your session should be after the starting time.'
+    : undefined;
+
+export function getOtherError(entries: Typed, rank: Typed): Message {
+  if (entries && !isNumericText(entries)) return 'Please enter a valid amount of entries (only numbers)';
+  if (rank && !isNumericText(rank)) return 'Please enter a valid rank (only numbers)';
+}
+
+export const getExchangeRateError = (rate: string): Message =>
+  isNumericText(rate) ? undefined : 'Please enter a valid number';
+
+export const getIntegerError = (text: Typed): Message =>
+  isNumericText(withPoint(text ?? '')) ? undefined : 'Please enter a valid number.';
+
+export const getOptionalIntegerError = (text: Typed): Message => (text ? getIntegerError(text) : undefined);
+
+export const getDifferentCurrenciesError = (records: readonly { currency: string }[]): Message =>
+  records.some(({ currency }) => currency !== records[0]?.currency)
+    ? 'All tournaments need to use the same currency.'
+    : undefined;

@@ -1,0 +1,148 @@
+import type { Hand } from '../hand/types.ts';
+import { toDate, toISO } from '../time/index.ts';
+import type { Bounty, BreakEvent, Expense, Session, SessionEvent } from './types.ts';
+
+/** One row of a session's history. `epoch` is its moment in milliseconds. */
+export type TimelineElement = { epoch: number } & (
+  | { type: 'EVENT'; item: SessionEvent }
+  | { type: 'EXPENSE'; item: Expense }
+  | { type: 'BOUNTY'; item: Bounty }
+  | { type: 'HAND'; item: Hand }
+);
+/** Newest first: what comes before an index in time stands after it. */
+export type Timeline = readonly TimelineElement[];
+
+const endOf = ({ timestamp, minutes = 0 }: BreakEvent) => toDate(timestamp).getTime() + minutes * 60_000;
+
+const newestFirst = (elements: TimelineElement[]) => elements.sort((a, b) => b.epoch - a.epoch);
+
+export function getTimelineElements(
+  session: Session | null | undefined,
+  hands: readonly Hand[] = [],
+): TimelineElement[] {
+  if (!session) return [];
+  const epochOf = ({ timestamp }: { timestamp: string | number | Date }) => toDate(timestamp).getTime();
+  const handsById = new Map(hands.map((hand) => [hand.id, hand]));
+  const timeline = newestFirst([
+    ...(session.events ?? []).map((item) => ({ type: 'EVENT', item, epoch: epochOf(item) }) as const),
+    ...session.expenses.map((item) => ({ type: 'EXPENSE', item, epoch: epochOf(item) }) as const),
+    ...(session.bounties ?? []).map((item) => ({ type: 'BOUNTY', item, epoch: epochOf(item) }) as const),
+    ...session.hands.flatMap((id) => {
+      const item = handsById.get(id);
+      return item ? [{ type: 'HAND', item, epoch: epochOf(item) } as const] : [];
+    }),
+  ]);
+  // The night between two days stands where play goes on.
+  return newestFirst(
+    timeline.map((element, index) => {
+      if (!isBreak(element) || getBreakVisualizationMethod(timeline, index) !== 'night') return element;
+      const epoch = endOf(element.item);
+      return { type: 'EVENT', item: { ...element.item, timestamp: toISO(epoch) }, epoch };
+    }),
+  );
+}
+
+const isBreak = (element: TimelineElement): element is TimelineElement & { item: BreakEvent } =>
+  element.type === 'EVENT' && element.item.type === 'BREAK';
+
+const isEvent = (element: TimelineElement | undefined, type: SessionEvent['type']): boolean =>
+  element?.type === 'EVENT' && element.item.type === type;
+
+const isEntry = (element: TimelineElement | undefined): boolean =>
+  element?.type === 'EXPENSE' && element.item.category === 'rebuy';
+
+/** Entries and what ends them must follow each other in time. */
+export const isElementSequentiallyBound = (element: TimelineElement): boolean =>
+  isEntry(element) ||
+  (element.type === 'EVENT' && element.item.type !== 'BREAK' && element.item.type !== 'POST');
+
+/** The nearest bound element later in time. */
+export const getSequentiallyBoundElementAfterIndex = (
+  timeline: Timeline,
+  index: number,
+): TimelineElement | undefined => timeline.slice(0, Math.max(index, 0)).findLast(isElementSequentiallyBound);
+
+/** The nearest bound element earlier in time. */
+export const getSequentiallyBoundElementBeforeIndex = (
+  timeline: Timeline,
+  index: number,
+): TimelineElement | undefined => timeline.slice(index + 1).find(isElementSequentiallyBound);
+
+export const getLatestTimelineElementWithSequentialRequirement = (
+  session: Session,
+): TimelineElement | undefined => getTimelineElements(session).find(isElementSequentiallyBound);
+
+/** "night": between two days of a tournament. "away": between a bust and the next entry. */
+export type BreakVisualizationMethod = 'normal' | 'none' | 'night' | 'away';
+
+export function getBreakVisualizationMethod(timeline: Timeline, index: number): BreakVisualizationMethod {
+  const element = timeline[index];
+  if (!element || !isBreak(element)) return 'normal';
+  if (element.item.minutes === 0) return 'none';
+
+  const before = getSequentiallyBoundElementBeforeIndex(timeline, index);
+  if (isEvent(before, 'BAGGED')) {
+    const sinceTheBag = timeline.slice(index + 1, timeline.indexOf(before!));
+    return sinceTheBag.some(isBreak) ? 'normal' : 'night';
+  }
+  const after = getSequentiallyBoundElementAfterIndex(timeline, index);
+  return isEvent(before, 'BUSTED') && isEntry(after) ? 'away' : 'normal';
+}
+
+/** When the session ended by its history; nothing while the player is still in. */
+export function getDerivedEndDateFromTimeline(
+  timeline: Timeline,
+  startIndex = 0,
+  breakEnd?: Date,
+): Date | undefined {
+  let end = breakEnd;
+  // The oldest element is the first buy-in.
+  for (const element of timeline.slice(startIndex, -1)) {
+    if (isBreak(element)) end = new Date(endOf(element.item));
+    else if (isEvent(element, 'BUSTED') || isEvent(element, 'CASHOUT')) {
+      return end ?? new Date(element.epoch);
+    } else if (element.type === 'EVENT' || isEntry(element)) return undefined;
+    // Only a break right after the end prolongs it.
+    else end = undefined;
+  }
+}
+
+/** The same without the items of those ids, as ISO-8601 text. */
+export function getDerivedEndDate(session: Session, withoutIds: readonly string[] = []): string | undefined {
+  const isLeft = ({ type, item }: TimelineElement) => type === 'BOUNTY' || !withoutIds.includes(item.id!);
+  const end = getDerivedEndDateFromTimeline(getTimelineElements(session).filter(isLeft));
+  return end && toISO(end);
+}
+
+/** The time away between a bust and that entry. */
+export function getBreakIdForReEntryId(timeline: Timeline, reEntryId: string): string | undefined {
+  const reEntry = timeline.findIndex(({ type, item }) => type === 'EXPENSE' && item.id === reEntryId);
+  if (reEntry < 0) return undefined;
+  const previous = timeline.slice(reEntry + 1).find((e) => isBreak(e) || isEvent(e, 'BUSTED'));
+  return previous && isBreak(previous) ? previous.item.id : undefined;
+}
+
+/** The day of the tournament that the player is on. */
+export function getCurrentDayName(session: Session): string | undefined {
+  for (const element of getTimelineElements(session)) {
+    if (isEvent(element, 'POST') || isEvent(element, 'CASHOUT')) continue;
+    if ('dayName' in element.item && element.item.dayName) return element.item.dayName;
+  }
+}
+
+interface Pictured {
+  imgUris?: readonly unknown[] | null;
+}
+
+/** How many rows a collapsed timeline shows: up to 8, and fewer when they have pictures. */
+export function getMaxCollapsedIndex(
+  source: Timeline | { events?: readonly (Pictured | SessionEvent)[] | null },
+): number {
+  const items = 'length' in source ? source.map(({ item }) => item) : (source.events ?? []);
+  let pictures = 0;
+  const full = items.findIndex((item) => {
+    pictures += (item as Pictured).imgUris?.length ?? 0;
+    return pictures >= 4;
+  });
+  return Math.min(8, full < 0 ? items.length : Math.max(full + 1, 3));
+}
