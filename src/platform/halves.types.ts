@@ -3,6 +3,12 @@ type Fits<Phone, Web extends Phone, Double extends Phone> = [Phone, Web, Double]
 
 export type Halves = [
   Fits<
+    typeof import('./back-press'),
+    typeof import('./back-press/index.web'),
+    typeof import('./back-press/double')
+  >,
+  Fits<typeof import('./browser'), typeof import('./browser'), typeof import('./browser/double')>,
+  Fits<
     typeof import('./crash-reports'),
     typeof import('./crash-reports'),
     typeof import('./crash-reports/double')

@@ -1,0 +1,10 @@
+import { BackHandler } from 'react-native';
+
+/**
+ * Follows the system's back action. The listener that came last is asked first; one that answers yes keeps
+ * the press from all others.
+ */
+export function onBackPress(listener: () => boolean): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+  return () => subscription.remove();
+}

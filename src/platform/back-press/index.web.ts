@@ -1,0 +1,22 @@
+const listeners: (() => boolean)[] = [];
+const isTaken = () => listeners.toReversed().some((listener) => listener());
+
+if (typeof window !== 'undefined') {
+  window.addEventListener('keydown', (event) => {
+    if (event.key === 'Escape' && !event.defaultPrevented && isTaken()) event.preventDefault();
+  });
+  // A step back in the browser's history is stopped where the browser allows it; elsewhere it leaves the page.
+  window.navigation?.addEventListener('navigate', (event) => {
+    const from = window.navigation?.currentEntry?.index ?? 0;
+    const isStepBack = event.navigationType === 'traverse' && event.destination.index < from;
+    if (isStepBack && event.cancelable && isTaken()) event.preventDefault();
+  });
+}
+
+export function onBackPress(listener: () => boolean): () => void {
+  listeners.push(listener);
+  return () => {
+    const place = listeners.lastIndexOf(listener);
+    if (place >= 0) listeners.splice(place, 1);
+  };
+}

@@ -1,0 +1,4 @@
+import { openPage } from '@/platform/browser';
+
+/** Opens a web page over the app. */
+export const openLink = (url: string): void => openPage(url);

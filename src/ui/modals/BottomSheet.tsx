@@ -1,0 +1,113 @@
+import {
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { onBackPress } from '@/platform/back-press';
+import { useCarriedContexts } from './contexts';
+import { SheetHostContext } from './SheetHost';
+
+export interface BottomSheetProps {
+  visible: boolean;
+  /** Changes when new content takes the place of the old in an open sheet. */
+  showing?: number;
+  /** A press on the backdrop or the system's back action; the owner hides the sheet in it. */
+  onClose?: () => void;
+  /** It has slid out of sight. */
+  onHidden?: () => void;
+  backdropOpacity?: number;
+  children: ReactNode;
+}
+
+const slideIn = { duration: 280, easing: Easing.out(Easing.cubic) };
+const slideOut = { duration: 200, easing: Easing.in(Easing.quad) };
+
+/** What every modal of the app lies on: a panel at the bottom edge, over a backdrop that goes at once. */
+export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: BottomSheetProps) {
+  const { backdropOpacity = 0.65, children } = look;
+  const id = useId();
+  const host = use(SheetHostContext);
+  const carry = useCarriedContexts();
+  const openedAt = useRef(0);
+  const [isDrawn, setDrawn] = useState(visible);
+  if (visible && !isDrawn) setDrawn(true);
+
+  const close = useEffectEvent(() => onClose?.());
+  const hidden = useEffectEvent(() => {
+    setDrawn(false);
+    onHidden?.();
+  });
+  useEffect(() => {
+    if (visible) {
+      return onBackPress(() => {
+        close();
+        return true;
+      });
+    }
+    if (!isDrawn) return;
+    // Not the animation's own end: a browser holds animations while the page lies in the background.
+    const timer = setTimeout(hidden, slideOut.duration);
+    return () => clearTimeout(timer);
+  }, [visible, isDrawn]);
+
+  const content = isDrawn && (
+    <Sheet visible={visible} onClose={onClose} backdropOpacity={backdropOpacity}>
+      {children}
+    </Sheet>
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another showing opens it anew.
+  useLayoutEffect(() => {
+    if (visible) openedAt.current = performance.now();
+  }, [visible, showing]);
+  useLayoutEffect(() => {
+    if (content) host?.draw({ id, openedAt: openedAt.current, isOpen: visible, content: carry(content) });
+    else host?.erase(id);
+  });
+  useLayoutEffect(() => () => host?.erase(id), [host, id]);
+  return host ? null : content;
+}
+
+function Sheet({ visible, onClose, backdropOpacity, children }: BottomSheetProps) {
+  const window = useWindowDimensions();
+  const height = useSharedValue(window.height);
+  const shown = useSharedValue(0);
+  useEffect(() => {
+    shown.set(withTiming(visible ? 1 : 0, visible ? slideIn : slideOut));
+  }, [visible, shown]);
+  const panel = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - shown.get()) * height.get() }] }));
+  const shade = useAnimatedStyle(() => ({ opacity: shown.get() }));
+
+  return (
+    <View style={styles.fill} pointerEvents={visible ? 'box-none' : 'none'}>
+      {visible && (
+        <Animated.View style={[StyleSheet.absoluteFill, shade]}>
+          <Pressable
+            accessibilityLabel="Close"
+            style={[styles.backdrop, { backgroundColor: `rgba(0, 0, 0, ${backdropOpacity})` }]}
+            onPress={onClose}
+          />
+        </Animated.View>
+      )}
+      <Animated.View
+        role="dialog"
+        aria-modal
+        style={panel}
+        onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, justifyContent: 'flex-end' },
+  backdrop: { flex: 1 },
+});

@@ -1,0 +1,115 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useHomeNavigation } from '@/navigation';
+import { Button, type ButtonType } from '../buttons';
+import { useModalBottomInset } from '../layout';
+import { Text } from '../text';
+import { dark, ThemeContext, useTheme } from '../theme';
+import { BottomSheet } from './BottomSheet';
+import { createModalService, type HostProps } from './service';
+
+export interface ConfirmButton {
+  /** Also tells the buttons of one dialog apart. */
+  text: string;
+  type?: ButtonType;
+  /** Runs at the press. A function that it answers runs once the dialog has gone: there the next one may open. */
+  onPress?: () => unknown;
+}
+
+export interface ConfirmOptions {
+  title?: string;
+  text?: string;
+  /** The first of type "cancel" also answers the backdrop and the back action. */
+  buttons: readonly ConfirmButton[];
+  verticalButtons?: boolean;
+  forceDarkMode?: boolean;
+}
+
+function Confirm({ options, showing, later, visible, hide }: HostProps<ConfirmOptions>) {
+  const press = (button: ConfirmButton) => {
+    if (!hide()) return;
+    const answer = button.onPress?.();
+    if (typeof answer === 'function') later.current = answer as () => void;
+  };
+  const close = () => {
+    if (hide()) options.buttons.find(({ type }) => type === 'cancel')?.onPress?.();
+  };
+  const hidden = () => {
+    if (later.current) setTimeout(later.current, 100);
+  };
+  const dialog = <ConfirmPanel options={options} onPress={press} />;
+  return (
+    <BottomSheet visible={visible} showing={showing} onClose={close} onHidden={hidden}>
+      {options.forceDarkMode ? <ThemeContext value={dark}>{dialog}</ThemeContext> : dialog}
+    </BottomSheet>
+  );
+}
+
+interface PanelProps {
+  options: ConfirmOptions;
+  onPress: (button: ConfirmButton) => void;
+}
+
+function ConfirmPanel({ options, onPress }: PanelProps) {
+  const theme = useTheme();
+  const paddingBottom = useModalBottomInset();
+  return (
+    <View style={[styles.panel, { paddingBottom, backgroundColor: theme.modal.background }]}>
+      {options.title && (
+        <Text bold large style={styles.centred}>
+          {options.title}
+        </Text>
+      )}
+      {options.text && (
+        <Text light small style={styles.centred}>
+          {options.text}
+        </Text>
+      )}
+      <View style={[styles.buttons, !options.verticalButtons && styles.sideBySide]}>
+        {options.buttons.map((button) => (
+          <View key={button.text} style={!options.verticalButtons && styles.equal}>
+            <Button text={button.text} type={button.type} onPress={() => onPress(button)} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+export const [ConfirmProvider, useConfirm] = createModalService('showConfirm', Confirm);
+
+/** The prompt of whatever needs an account. */
+export function useLoginConfirm() {
+  const { showConfirm } = useConfirm();
+  const navigation = useHomeNavigation();
+  return useMemo(
+    () => ({
+      showLoginConfirm: ({ title = 'Account needed', text }: { title?: string; text: string }) =>
+        showConfirm({
+          title,
+          text,
+          buttons: [
+            { text: 'Sign in', type: 'primary', onPress: () => navigation.navigate('LoginScreen') },
+            { text: 'Cancel', type: 'secondary' },
+          ],
+        }),
+    }),
+    [showConfirm, navigation],
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '100%',
+    alignItems: 'center',
+    gap: 8,
+    paddingTop: 24,
+    paddingHorizontal: 20,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  centred: { textAlign: 'center' },
+  buttons: { width: '100%', marginTop: 16, gap: 12 },
+  sideBySide: { flexDirection: 'row' },
+  equal: { flex: 1 },
+});

@@ -1,0 +1,151 @@
+import { Image, type ImageSource } from 'expo-image';
+import { Children, type ComponentType, isValidElement, type ReactNode, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { XIcon } from '../icons';
+import { useModalBottomInset } from '../layout';
+import { useTheme } from '../theme';
+import { BottomSheet } from './BottomSheet';
+
+export interface DialogProps {
+  visible: boolean;
+  /** The close button, the backdrop and the back action; the owner hides the dialog in it. */
+  onDialogClose?: () => void;
+  onModalHide?: () => void;
+  withoutClose?: boolean;
+  /** For a close button that lies over a header picture. */
+  invertedCloseIcon?: boolean;
+  headerAsset?: ImageSource | number;
+  /** How much narrower than the window the header picture is. */
+  horizontalHeaderPadding?: number;
+  backdropOpacity?: number;
+  /** Changes when new content takes the place of the old in an open dialog. */
+  showing?: number;
+  style?: StyleProp<ViewStyle>;
+  /** One `Dialog.Header`, `Dialog.Content` and `Dialog.Footer`; nothing else is drawn. */
+  children?: ReactNode;
+}
+
+export function DialogHeader({ style, ...props }: ViewProps) {
+  return <View {...props} style={[styles.roundTop, style]} />;
+}
+export const DialogContent = (props: ViewProps) => <View {...props} />;
+export function DialogFooter({
+  withoutBorderRadius,
+  style,
+  ...props
+}: ViewProps & { withoutBorderRadius?: boolean }) {
+  return <View {...props} style={[!withoutBorderRadius && styles.roundBottom, style]} />;
+}
+
+function firstOf(kind: ComponentType<ViewProps>, children: ReactNode) {
+  return Children.toArray(children).find((child) => isValidElement(child) && child.type === kind);
+}
+
+export function Dialog({
+  visible,
+  showing,
+  onDialogClose,
+  onModalHide,
+  backdropOpacity,
+  ...panel
+}: DialogProps) {
+  return (
+    <BottomSheet
+      visible={visible}
+      showing={showing}
+      onClose={onDialogClose}
+      onHidden={onModalHide}
+      backdropOpacity={backdropOpacity}
+    >
+      <DialogPanel {...panel} onDialogClose={onDialogClose} />
+    </BottomSheet>
+  );
+}
+Dialog.Header = DialogHeader;
+Dialog.Content = DialogContent;
+Dialog.Footer = DialogFooter;
+
+function DialogPanel({ children, headerAsset, onDialogClose, ...look }: Omit<DialogProps, 'visible'>) {
+  const theme = useTheme();
+  const paddingBottom = useModalBottomInset();
+  const [room, setRoom] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  const closeColor = look.invertedCloseIcon ? theme.dialog.invertedCloseIcon : theme.dialog.closeIcon;
+  return (
+    <View
+      onAccessibilityEscape={onDialogClose}
+      style={[
+        styles.panel,
+        headerAsset !== undefined && styles.underPicture,
+        { paddingBottom, backgroundColor: theme.dialog.background },
+        look.style,
+      ]}
+    >
+      {headerAsset !== undefined && (
+        <HeaderPicture source={headerAsset} padding={look.horizontalHeaderPadding ?? 0} />
+      )}
+      {firstOf(DialogHeader, children)}
+      <KeyboardAwareScrollView
+        style={styles.content}
+        keyboardShouldPersistTaps="handled"
+        scrollEnabled={contentHeight > room + 1}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+        onContentSizeChange={(_width, height) => setContentHeight(height)}
+      >
+        {firstOf(DialogContent, children)}
+      </KeyboardAwareScrollView>
+      {firstOf(DialogFooter, children)}
+      {!look.withoutClose && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          hitSlop={16}
+          style={styles.close}
+          onPress={onDialogClose}
+        >
+          <XIcon size={20} weight="bold" color={closeColor} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+/** As wide as the window allows; the picture's own proportions give the height. */
+function HeaderPicture({ source, padding }: { source: ImageSource | number; padding: number }) {
+  const window = useWindowDimensions();
+  const [aspectRatio, setAspectRatio] = useState(16 / 9);
+  return (
+    <Image
+      source={source}
+      style={[styles.picture, { width: window.width - padding, aspectRatio }]}
+      onLoad={({ source: { width, height } }) => setAspectRatio(width / height)}
+    />
+  );
+}
+
+const round = 16;
+const styles = StyleSheet.create({
+  panel: {
+    flexShrink: 1,
+    width: '100%',
+    paddingTop: 24,
+    borderTopLeftRadius: round,
+    borderTopRightRadius: round,
+    boxShadow: '0 -4px 24px rgba(0, 0, 0, 0.12)',
+  },
+  underPicture: { paddingTop: 0 },
+  picture: { alignSelf: 'center', borderTopLeftRadius: round, borderTopRightRadius: round },
+  content: { flexGrow: 0 },
+  roundTop: { borderTopLeftRadius: round, borderTopRightRadius: round },
+  roundBottom: { borderBottomLeftRadius: round, borderBottomRightRadius: round },
+  close: { position: 'absolute', top: 16, right: 16 },
+});

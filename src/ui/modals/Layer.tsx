@@ -1,0 +1,17 @@
+import { View, type ViewProps } from 'react-native';
+
+export interface LayerProps extends ViewProps {
+  /** Lies under an open sheet: not there for screen readers, nor for keys. */
+  isCovered: boolean;
+  /** When it came up: the second tap of the double tap that opened it isn't meant for it. */
+  openedAt?: number;
+}
+
+export const Layer = ({ isCovered, openedAt = Number.NEGATIVE_INFINITY, ...props }: LayerProps) => (
+  <View
+    pointerEvents="box-none"
+    {...props}
+    aria-hidden={isCovered}
+    onStartShouldSetResponderCapture={() => performance.now() - openedAt < 250}
+  />
+);
