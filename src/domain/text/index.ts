@@ -1,0 +1,2 @@
+export { formatCardShorthand, hasCardShorthand, isBettingContext } from './cardShorthand.ts';
+export { getTextParts, type TextPart } from './richText.ts';

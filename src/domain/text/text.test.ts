@@ -1,0 +1,76 @@
+import { formatCardShorthand, getTextParts, hasCardShorthand, type TextPart } from '.';
+
+test.each([
+  ['Flop AhKd7c turn 2s', 'Flop [Ah][Kd][7c] turn [2s]'],
+  ['KQJsss', '[Ks][Qs][Js]'],
+  ['AsKs7', '[As][Ks][7x]'],
+  ['AKo or T9h', '[Ax][Kx] or [Tx][9x] suited'],
+  ['AKhd', '[Ah][Kd]'],
+  ['AKQ board, villain raise 3x', '[Ax][Kx][Qx] board, villain raise 3x'],
+  ['AhKh,Qd', '[Ah][Kh],Qd'], // after a comma it may be a number's end
+  ['won 345', 'won [3x][4x][5x]'],
+  ['he opens 2.5x and 3-bet Ks', undefined],
+  ['makes it  5h', undefined],
+  ['[Ah] QQ AKQJT9 1,5x', undefined],
+])('cards in "%s"', (typed, written) => {
+  expect(hasCardShorthand(typed)).toBe(written !== undefined);
+  expect(formatCardShorthand(typed)).toBe(written ?? typed);
+});
+
+test('a saved text keeps what may be a number or a time', () => {
+  expect(formatCardShorthand('won 345, played 4h, had AKs', { onlySure: true })).toBe(
+    'won 345, played 4h, had [Ax][Kx] suited',
+  );
+});
+
+const kindOf = (part: TextPart) =>
+  [part.bold && 'bold', part.mention && 'mention', part.link && 'link', part.card && 'card']
+    .filter(Boolean)
+    .join(' ');
+
+test.each<[string, [text: string, kind: string][]]>([
+  [
+    'Hello **world',
+    [
+      ['Hello ', ''],
+      ['world', 'bold'],
+    ],
+  ],
+  [
+    'x[As][Kd]y [as] [10h]',
+    [
+      ['x', ''],
+      ['[As]', 'card'],
+      ['[Kd]', 'card'],
+      ['y [as] [10h]', ''],
+    ],
+  ],
+  [
+    '**[As] wins**',
+    [
+      ['[As]', 'bold card'],
+      [' wins', 'bold'],
+    ],
+  ],
+  [
+    '@bob. Hi @ @al, yes',
+    [
+      ['@bob', 'mention'],
+      ['. Hi @ ', ''],
+      ['@al,', 'mention'],
+      [' yes', ''],
+    ],
+  ],
+  [
+    'see https://a.b/[As]. http://c',
+    [
+      ['see ', ''],
+      ['https://a.b/[As]', 'link'],
+      ['. http://c', ''],
+    ],
+  ],
+])('parts of "%s"', (value, expected) => {
+  const parts = getTextParts(value, { enableMentions: true });
+  expect(parts.filter((part) => part.text).map((part) => [part.text, kindOf(part)])).toEqual(expected);
+  expect(parts.map((part) => part.text).join('')).toBe(value.replaceAll('**', ''));
+});
