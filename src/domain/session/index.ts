@@ -1,3 +1,4 @@
+export * from './bankroll.ts';
 export * from './duration.ts';
 export * from './events.ts';
 export * from './formChecks.ts';

@@ -1,4 +1,6 @@
 export * from './actions';
+export * from './balances';
 export * from './factories';
+export * from './operations';
 export { bankrollsReducer, initialBankrollsState } from './reducer';
 export * from './selectors';

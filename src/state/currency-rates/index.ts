@@ -1,4 +1,5 @@
-import type { LatestCurrencyRates } from '@/domain/money/types';
+import { stackoryRateHistory } from '@/domain/money';
+import type { CurrencyRateSnapshot, LatestCurrencyRates } from '@/domain/money/types';
 import type { RootState } from '../types';
 
 type CurrencyRatesState = RootState['currencyRates'];
@@ -17,3 +18,10 @@ export const currencyRatesReducer = (
 /** Absent until they were first fetched. */
 export const getLatestCurrencyRates = (state: RootState): LatestCurrencyRates | undefined =>
   state.currencyRates.latestCurrencyRates;
+
+/** Built in, so the same for every player. */
+export const getCurrencyRatesHistory = (_state: RootState): CurrencyRateSnapshot[] => stackoryRateHistory;
+
+const supportedCurrencies = Object.keys(stackoryRateHistory.at(-1)?.rates ?? {});
+export const getLastSupportedCurrenciesFromCurrencyRates = (_state: RootState): string[] =>
+  supportedCurrencies;

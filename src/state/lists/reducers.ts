@@ -1,3 +1,5 @@
+import { distinct } from '@/domain/lists';
+
 export const defaultLocations = ['Bellagio', 'Aria', 'Rio'];
 export const defaultGames = ["No Limit Hold'em", 'Pot Limit Omaha'];
 export const defaultSessionTypes = ['Cashgame', 'Tournament'];
@@ -58,7 +60,7 @@ export function gamesReducer(
 ): string[] {
   switch (action.type) {
     case 'ADD_GAME_TYPE':
-      return [...new Set([...state, action.value])];
+      return distinct([...state, action.value]);
     case 'REMOVE_GAME_TYPE':
       return without(state, action.value);
     case 'RESET':

@@ -89,6 +89,8 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
         (session) => _setUpdatedAt({ ...session, location: action.newValue }),
       );
     case 'UPDATE_SESSION_EXCHANGE_RATES':
+      // Such a rate would make every session of the bankroll worthless.
+      if (!(action.exchangeRateFromPreviousCurrency > 0)) return sessions;
       return updateWhere(
         sessions,
         ({ bankrollId, exchangeRateOverride }) =>

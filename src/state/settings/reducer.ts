@@ -1,4 +1,4 @@
-import { truthy } from '@/domain/lists';
+import { distinct, truthy } from '@/domain/lists';
 import { sources } from '@/domain/sources';
 import { getCurrentWeekNumber, getStreakWeekForSession } from '@/domain/time';
 import type { SettingsPartAction, SharedAction } from '../actions';
@@ -209,5 +209,3 @@ function applySyncResult(
 
 const weekOptions = (state: SettingsState) =>
   ({ weekStartsOn: getWeeksStartOnMondayFromSettings(state) ? 1 : 0 }) as const;
-
-const distinct = <Value>(values: Value[]): Value[] => [...new Set(values)];

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { distinct } from '@/domain/lists';
 import { sources } from '@/domain/sources';
 import type { RootState, SettingsState } from '../types';
 
@@ -73,9 +74,9 @@ export const getStreakSavers = createSelector([getSettingsState], ({ streakSaver
 export const getUsedStreakSavers = createSelector([getSettingsState], ({ streakSavers }) =>
   (streakSavers ?? []).filter(({ usedInWeek }) => usedInWeek != null),
 );
-export const getFavoriteTools = createSelector([getSettingsState], ({ favoriteTools }) => [
-  ...new Set(favoriteTools),
-]);
+export const getFavoriteTools = createSelector([getSettingsState], ({ favoriteTools }) =>
+  distinct(favoriteTools ?? []),
+);
 
 /** The settings as the server keeps them, with all that travels inside them. Its identity tells of a change. */
 export const getSettingsForSync = createSelector(

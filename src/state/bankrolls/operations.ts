@@ -1,0 +1,69 @@
+import { updateWhere } from '@/domain/lists';
+import { getCurrentExchangeRateToCurrency } from '@/domain/money';
+import type { Bankroll } from '@/domain/money/types';
+import type { Session } from '@/domain/session/types';
+import { sources } from '@/domain/sources';
+import { getLatestCurrencyRates } from '../currency-rates';
+import { getSessions, getSessionsRaw } from '../sessions';
+import type { AppThunk } from '../types';
+import { setSelectedBankrollId } from './actions';
+import { getBankrolls, getSelectedBankrollId } from './selectors';
+
+/** Sessions that name no bankroll belong to the default one. */
+export const isSessionOfBankroll = (session: Session, { id, isDefaultBankroll }: Bankroll): boolean =>
+  session.bankrollId ? session.bankrollId === id : isDefaultBankroll;
+
+/** Its sessions move to another bankroll first, with a rate into that one's currency. */
+export const deleteBankroll =
+  (bankrollId: string, moveSessionsToBankrollId: string): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const bankrolls = getBankrolls(state);
+    const removed = bankrolls.find(({ id }) => id === bankrollId);
+    const target = bankrolls.find(({ id }) => id === moveSessionsToBankrollId);
+    if (!removed || !target || removed === target) return;
+
+    const latestRates = getLatestCurrencyRates(state);
+    const move = (session: Session): Session => {
+      const override = Number(session.exchangeRateOverride ?? 0);
+      const from = override ? (session.exchangeRateOverrideCurrency ?? removed.currency) : session.currency;
+      return {
+        ...session,
+        bankrollId: target.id,
+        exchangeRateOverride:
+          getCurrentExchangeRateToCurrency(from, target.currency, { latestRates }) * (override || 1),
+        exchangeRateOverrideCurrency: target.currency,
+        lastUpdatedAt: sources.now(),
+      };
+    };
+    const isMoved = (session: Session) => !session.deletedAt && session.bankrollId === bankrollId;
+    dispatch({ type: 'RAW_SET_SESSIONS', sessions: updateWhere(getSessionsRaw(state), isMoved, move) });
+    dispatch({ type: 'DELETE_BANKROLL', bankrollId, moveSessionsToBankrollId });
+  };
+
+/** Removes the bankrolls that hold no money and no sessions. */
+export const cleanUpEmptyBankrolls = (): AppThunk => (dispatch, getState) => {
+  const sessions = getSessions(getState());
+  const bankrolls = getBankrolls(getState());
+  const isUsed = (bankroll: Bankroll) =>
+    bankroll.initialAmount !== 0 ||
+    bankroll.transactions.length > 0 ||
+    sessions.some((session) => isSessionOfBankroll(session, bankroll));
+  const used = bankrolls.filter(isUsed);
+  const target = used.find(({ isDefaultBankroll }) => isDefaultBankroll) ?? used[0];
+  if (!target) return;
+  for (const bankroll of bankrolls) {
+    if (!used.includes(bankroll)) dispatch(deleteBankroll(bankroll.id, target.id));
+  }
+};
+
+const selectBankroll =
+  (step: 1 | -1): AppThunk =>
+  (dispatch, getState) => {
+    const bankrolls = getBankrolls(getState());
+    const selected = bankrolls.findIndex(({ id }) => id === getSelectedBankrollId(getState()));
+    const next = bankrolls.at((Math.max(selected, 0) + step) % bankrolls.length);
+    dispatch(setSelectedBankrollId(next?.id));
+  };
+export const selectNextBankroll = () => selectBankroll(1);
+export const selectPrevBankroll = () => selectBankroll(-1);
