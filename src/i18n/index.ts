@@ -14,10 +14,11 @@ export type TextParams = Record<string, string | number>;
 
 type Language = { name: TextKey; ownName: string; table: () => Table };
 
+/** The tables of the other languages are evaluated when they are first used. */
 const languages = new Map<string, Language>([
   ['en', { name: 'Common.english', ownName: 'English', table: () => en }],
-  ['de', { name: 'Common.german', ownName: 'Deutsch', table: () => en }],
-  ['it', { name: 'Common.italian', ownName: 'Italiano', table: () => en }],
+  ['de', { name: 'Common.german', ownName: 'Deutsch', table: () => require('./de').de }],
+  ['it', { name: 'Common.italian', ownName: 'Italiano', table: () => require('./it').it }],
   ['es', { name: 'Common.spanish', ownName: 'Español', table: () => en }],
   ['fr', { name: 'Common.french', ownName: 'Français', table: () => en }],
 ]);
