@@ -81,14 +81,14 @@ export type BankrollAction =
   | { type: 'SET_SELECTED_BANKROLL'; bankrollId?: string };
 
 /** What is paid into or out of a venue's balance; with a session's id it replaces what that session booked then. */
-interface CasinoBooking {
+type CasinoBooking = {
   balanceId: string;
   amount: number;
   /** ISO-8601 text. */
   date: string;
   description?: string;
   sessionId?: string;
-}
+};
 
 export type CasinoBalanceAction =
   | { type: 'CREATE_BALANCE_FOR_VENUE'; venue: string; currency: string }

@@ -1,11 +1,14 @@
+import { configureStore } from '@reduxjs/toolkit';
 import { getBalanceFromTransactions } from '@/domain/money';
 import { topLevelReducer } from '../rootReducer';
 import type { RootState } from '../types';
 import {
+  bookForSession,
   createCasinoBalanceForVenue,
   deleteTransactionForSessionIdAndTimestamp,
   depositIntoCasinoBalance,
   getCasinoBalances,
+  type SessionBooking,
   setCasinoBalance,
   updateVenueCurrency,
   withdrawFromCasinoBalance,
@@ -83,4 +86,40 @@ test("a session's bookings of one moment are taken back at every venue", () => {
   ]);
   expect(reduce(booked, { type: 'RESET' }).casinoBalances).toBe(booked.casinoBalances);
   expect(getCasinoBalances(reduce(booked, { type: 'LOGOUT' }))).toEqual([]);
+});
+
+test('a correction behind a balance that was set since leaves the set balance', () => {
+  const buyIn = (amount: number) => withdrawFromCasinoBalance(aria, amount, at20, undefined, 's1');
+  const counted = reduce(
+    fresh,
+    setCasinoBalance(aria, 200, at20),
+    buyIn(50),
+    setCasinoBalance(aria, 500, at21),
+  );
+  const corrected = reduce(counted, buyIn(300));
+  expect(balance(corrected)).toBe(500);
+  expect(transactions(corrected).map(({ amount }) => amount)).toEqual([500, 200, 200]);
+});
+
+describe('the booking of a buy-in', () => {
+  const session = { id: 's1', location: 'Aria', currency: 'USD' };
+  const play = (...bookings: Partial<SessionBooking>[]) => {
+    const store = configureStore({ reducer: topLevelReducer, preloadedState: fresh });
+    store.dispatch(setCasinoBalance(aria, 200, at20));
+    for (const booking of bookings) {
+      store.dispatch(bookForSession({ session, type: 'WITHDRAWAL', amount: 80, moment: at20, ...booking }));
+    }
+    const [first, second] = getCasinoBalances(store.getState());
+    return [first, second].map((one) => getBalanceFromTransactions(one!.transactions));
+  };
+
+  test.each<[string, Partial<SessionBooking>[], number[]]>([
+    ['follows a new amount', [{}, { amount: 120 }], [80, 0]],
+    ['follows a new time', [{}, { moment: at21, movedFrom: at20 }, { moment: at21, amount: 10 }], [190, 0]],
+    ['goes when nothing is left of it', [{}, { amount: 0 }], [200, 0]],
+    ['leaves the venue with the session', [{}, { session: { ...session, location: 'Rio' } }], [200, 0]],
+    ['needs a balance in the same currency', [{ session: { ...session, currency: 'EUR' } }], [200, 0]],
+  ])('%s', (_, bookings, balances) => {
+    expect(play(...bookings)).toEqual(balances);
+  });
 });

@@ -2,10 +2,10 @@ import { updateId } from '@/domain/lists';
 import { getBalanceFromTransactions } from '@/domain/money';
 import type { CasinoBalance, CasinoBalanceTransaction } from '@/domain/money/types';
 import { sources } from '@/domain/sources';
-import { toDate } from '@/domain/time';
 import type { CasinoBalanceAction, SharedAction } from '../actions';
 import { mergeEntries } from '../mergeEntries';
 import type { CasinoBalancesState } from '../types';
+import { isBookingOf } from './bookings';
 import {
   createDepositTransaction,
   createSetBalanceTransaction,
@@ -38,21 +38,9 @@ export function casinoBalancesReducer(
     }
     case 'DELETE_BALANCE_FOR_VENUE':
       return withBalances(balances.filter(({ id }) => id !== action.balanceId));
-    case 'CASINO_BALANCE_DEPOSIT': {
-      const { amount, date, description, sessionId } = action;
-      return updateTransactions(action.balanceId, (transactions) => [
-        createDepositTransaction(amount, date, description, sessionId),
-        ...transactions.filter((transaction) => !isReplaced(transaction, 'DEPOSIT', action)),
-      ]);
-    }
-    case 'CASINO_BALANCE_WITHDRAWAL': {
-      const { date, description, sessionId } = action;
-      return updateTransactions(action.balanceId, (transactions) => {
-        const others = transactions.filter((transaction) => !isReplaced(transaction, 'WITHDRAWAL', action));
-        const amount = Math.max(0, Math.min(action.amount, getBalanceFromTransactions(others)));
-        return [createWithdrawalTransaction(amount, date, description, sessionId), ...others];
-      });
-    }
+    case 'CASINO_BALANCE_DEPOSIT':
+    case 'CASINO_BALANCE_WITHDRAWAL':
+      return updateTransactions(action.balanceId, (transactions) => book(transactions, action));
     case 'SET_CASINO_BALANCE':
       return updateTransactions(action.balanceId, (transactions) => [
         createSetBalanceTransaction(action.amount, action.date, action.description),
@@ -63,8 +51,8 @@ export function casinoBalancesReducer(
         transactions.filter(({ id }) => id !== action.transactionId),
       );
     case 'DELETE_TRANSACTION_FOR_SESSION_ID_AND_TIMESTAMP': {
-      const isBooking = ({ sessionId, date }: CasinoBalanceTransaction) =>
-        sessionId === action.sessionId && isSameMoment(date, action.timestamp);
+      const isBooking = (one: CasinoBalanceTransaction) =>
+        isBookingOf(one, action.sessionId, action.timestamp);
       return withBalances(
         balances.map((balance) =>
           balance.transactions.some(isBooking)
@@ -95,19 +83,33 @@ export function casinoBalancesReducer(
   }
 }
 
-/** A session that books again at the same moment corrects what it booked. */
-const isReplaced = (
-  transaction: CasinoBalanceTransaction,
-  type: CasinoBalanceTransaction['type'],
-  { sessionId, date }: { sessionId?: string; date: string },
-): boolean =>
-  Boolean(sessionId) &&
-  transaction.sessionId === sessionId &&
-  transaction.type === type &&
-  isSameMoment(transaction.date, date);
+type Booking = Extract<CasinoBalanceAction, { type: 'CASINO_BALANCE_DEPOSIT' | 'CASINO_BALANCE_WITHDRAWAL' }>;
 
-const isSameMoment = (a: string, b: Date | string | number): boolean =>
-  toDate(a).getTime() === toDate(b).getTime();
+function book(transactions: CasinoBalanceTransaction[], booking: Booking): CasinoBalanceTransaction[] {
+  const { amount, date, description, sessionId } = booking;
+  const type = booking.type === 'CASINO_BALANCE_DEPOSIT' ? 'DEPOSIT' : 'WITHDRAWAL';
+  // A session that books again at the same moment corrects what it booked.
+  const isCorrected = (one: CasinoBalanceTransaction) =>
+    Boolean(sessionId) && one.type === type && isBookingOf(one, sessionId, date);
+  const others = transactions.filter((one) => !isCorrected(one));
+
+  // Behind an amount that was set since, a correction keeps its place: the amount set holds.
+  const corrected = transactions.findIndex(isCorrected);
+  const set = transactions.findIndex((one) => one.type === 'SET_BALANCE');
+  const place = set >= 0 && set < corrected ? corrected : 0;
+  const older = others.slice(place);
+
+  const transaction =
+    type === 'DEPOSIT'
+      ? createDepositTransaction(amount, date, description, sessionId)
+      : createWithdrawalTransaction(
+          Math.max(0, Math.min(amount, getBalanceFromTransactions(older))),
+          date,
+          description,
+          sessionId,
+        );
+  return [...others.slice(0, place), transaction, ...older];
+}
 
 /** The server may leave an empty list out. */
 const withTransactions = (balance: CasinoBalance): CasinoBalance =>
