@@ -1,17 +1,32 @@
-import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
-import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
 import { useFonts } from 'expo-font';
+import { lazy, Suspense } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { HomeScreen } from '@/features/home/HomeScreen';
 import { store } from '@/state/store';
 import { getThemeByName, ThemeContext, useThemeName } from '@/ui/theme';
+import { fonts } from '@/ui/theme/fonts';
+
+// Only in builds for development and tests, and only in the browser.
+const Gallery =
+  process.env.EXPO_PUBLIC_GALLERY && globalThis.location?.pathname.startsWith('/gallery')
+    ? lazy(async () => ({ default: (await import('@/features/gallery')).Gallery }))
+    : undefined;
 
 export function App() {
-  const [ready, failed] = useFonts({ 'Inter-Regular': Inter_400Regular, 'Inter-Medium': Inter_500Medium });
+  const [ready, failed] = useFonts(fonts);
   if (!ready && !failed) return null;
   return (
     <Provider store={store}>
-      <Application />
+      <SafeAreaProvider>
+        {Gallery ? (
+          <Suspense>
+            <Gallery />
+          </Suspense>
+        ) : (
+          <Application />
+        )}
+      </SafeAreaProvider>
     </Provider>
   );
 }

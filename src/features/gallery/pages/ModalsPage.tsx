@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/ui/buttons';
+import { CameraIcon } from '@/ui/icons';
+import { Dialog, useActionSheet, useConfirm, useLoginConfirm } from '@/ui/modals';
+import { Text } from '@/ui/text';
+import { Specimen } from '../Specimen';
+
+/** Each opener writes down what was called, in order, for the eye and for tests. */
+export function ModalsPage() {
+  const [calls, setCalls] = useState<string[]>([]);
+  const note = (call: string) => setCalls((all) => [...all, call]);
+  return (
+    <>
+      <Text accessibilityLiveRegion="polite" testID="calls">
+        {calls.join(', ') || 'Nothing called yet'}
+      </Text>
+      <Confirms note={note} />
+      <ActionSheets note={note} />
+      <Dialogs note={note} />
+    </>
+  );
+}
+
+interface Notes {
+  note: (call: string) => void;
+}
+
+function Confirms({ note }: Notes) {
+  const { showConfirm } = useConfirm();
+  const { showLoginConfirm } = useLoginConfirm();
+  const ask = (more: object = {}) =>
+    showConfirm({
+      title: 'Delete this session?',
+      text: 'It will be removed from your statistics and from all your devices.',
+      buttons: [
+        { text: 'Cancel', type: 'cancel', onPress: () => note('cancelled') },
+        {
+          text: 'Delete',
+          type: 'destructive',
+          onPress: () => {
+            note('deleted');
+            return () => note('after hiding');
+          },
+        },
+      ],
+      ...more,
+    });
+  return (
+    <Specimen title="useConfirm">
+      <Button type="secondary" text="Confirm" onPress={() => ask()} />
+      <Button type="secondary" text="Confirm, vertical" onPress={() => ask({ verticalButtons: true })} />
+      <Button type="secondary" text="Confirm, always dark" onPress={() => ask({ forceDarkMode: true })} />
+      <Button
+        type="secondary"
+        text="Needs an account"
+        onPress={() => showLoginConfirm({ text: 'You need to be signed in to view your profile.' })}
+      />
+    </Specimen>
+  );
+}
+
+function ActionSheets({ note }: Notes) {
+  const { showActionSheet } = useActionSheet();
+  const open = (more: object = {}) =>
+    showActionSheet({
+      title: 'Live session',
+      text: 'Bellagio, Las Vegas',
+      options: [
+        { text: 'Take a photo', IconComponent: CameraIcon, onPress: () => note('photo') },
+        [
+          { text: 'Edit', iconName: 'Edit', onPress: () => () => note('edit after hiding') },
+          false,
+          { text: 'Share', iconName: 'Share', disabled: true, onPress: () => note('share') },
+        ],
+        {
+          text: 'Delete',
+          type: 'destructive',
+          iconName: 'Trash',
+          onPress: async () => () => note('delete after hiding'),
+        },
+      ],
+      ...more,
+    });
+  return (
+    <Specimen title="useActionSheet">
+      <Button type="secondary" text="Action sheet" onPress={() => open()} />
+      <Button
+        type="secondary"
+        text="Action sheet, without cancel"
+        onPress={() => open({ withoutCancel: true, text: undefined })}
+      />
+    </Specimen>
+  );
+}
+
+const paragraph = 'Every hand of the session is kept on this phone first, and sent when there is a network. ';
+
+function Dialogs({ note }: Notes) {
+  const [shown, setShown] = useState<'short' | 'long'>();
+  const [length, setLength] = useState(1);
+  const open = (kind: 'short' | 'long') => {
+    setLength(kind === 'long' ? 60 : 1);
+    setShown(kind);
+  };
+  return (
+    <Specimen title="Dialog">
+      <Button type="secondary" text="Dialog" onPress={() => open('short')} />
+      <Button type="secondary" text="Dialog, longer than the screen" onPress={() => open('long')} />
+      <Dialog
+        visible={shown !== undefined}
+        onDialogClose={() => {
+          note('dialog closed');
+          setShown(undefined);
+        }}
+        onModalHide={() => note('dialog hidden')}
+      >
+        <Dialog.Header style={{ paddingHorizontal: 20, paddingBottom: 12 }}>
+          <Text bold large>
+            How records are kept
+          </Text>
+        </Dialog.Header>
+        <Dialog.Content style={{ paddingHorizontal: 20 }}>
+          <Text>{paragraph.repeat(length)}</Text>
+        </Dialog.Content>
+        <Dialog.Footer>
+          <View style={{ paddingHorizontal: 20, paddingTop: 16 }}>
+            <Button text="Understood" onPress={() => setShown(undefined)} />
+          </View>
+        </Dialog.Footer>
+      </Dialog>
+    </Specimen>
+  );
+}
