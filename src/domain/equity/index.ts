@@ -1,0 +1,1 @@
+export { calculateEquity } from './equity.ts';
