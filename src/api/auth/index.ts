@@ -1,0 +1,1 @@
+export { AuthContext, type AuthContextValue, type AuthUser, useAuthContext } from './context';
