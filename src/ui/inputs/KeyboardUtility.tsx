@@ -1,0 +1,161 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useAuthContext } from '@/api/auth';
+import { formatCardShorthand } from '@/domain/text';
+import { t } from '@/i18n';
+import { Button, type ButtonProps, hapticSoft, SafeTouchable } from '../buttons';
+import {
+  CalendarBlankIcon,
+  CameraIcon,
+  ClockIcon,
+  ImagesIcon,
+  LockSimpleIcon,
+  type Picture,
+  PokerChipIcon,
+  RankingIcon,
+  UserMinusIcon,
+  UsersIcon,
+} from '../icons';
+import { usePaddedSafeAreaInsets } from '../layout';
+import { useLoginConfirm } from '../modals';
+import { AvoidKeyboard } from '../settings';
+import { Text } from '../text';
+import { makeStyles, useTheme } from '../theme';
+import { useCardsFormatter } from './useCardsFormatter';
+import { useSoftInputModeResize } from './useSoftInputModeResize';
+
+const options = {
+  chipstack: { name: 'Chip stack', Sign: PokerChipIcon },
+  timestamp: { name: 'Time', Sign: ClockIcon },
+  photo: { name: 'Photo', Sign: ImagesIcon },
+  camera: { name: 'Camera', Sign: CameraIcon },
+  nextBagDay: { name: 'Next day', Sign: CalendarBlankIcon },
+  currentDay: { name: 'Current day', Sign: CalendarBlankIcon },
+  totalEntries: { name: 'Total entries', Sign: UsersIcon },
+  playersLeft: { name: 'Players left', Sign: UserMinusIcon },
+  lockedUp: { name: 'Locked up', Sign: LockSimpleIcon },
+  finishedPlace: { name: 'Finished place', Sign: RankingIcon },
+  bb: { name: 'Big blind', Sign: undefined },
+} satisfies Record<string, { name: string; Sign?: Picture }>;
+
+export interface KeyboardUtilityOption {
+  type: keyof typeof options;
+  /** The form shows this option's field. */
+  enabled?: boolean;
+  onPress: () => void;
+}
+
+export interface KeyboardUtilityProps {
+  options: readonly (KeyboardUtilityOption | false | null | undefined)[];
+  /** What sends the form off. */
+  button?: ButtonProps;
+  /** The form's free text, searched for cards in shorthand. */
+  inputText?: string;
+  onCardsFormatted?: (text: string) => void;
+  wide?: boolean;
+}
+
+/** The bar on top of the keyboard: the form's optional fields on the left, its button on the right. */
+export function KeyboardUtility({
+  button,
+  inputText = '',
+  onCardsFormatted,
+  ...props
+}: KeyboardUtilityProps) {
+  const styles = useStyles();
+  const { bottom } = usePaddedSafeAreaInsets();
+  const { hasMatches, formatInput } = useCardsFormatter(inputText);
+  useSoftInputModeResize();
+  useFormatOnOpening(inputText, onCardsFormatted);
+
+  return (
+    <AvoidKeyboard keyboardVerticalOffset={-bottom}>
+      <View style={[styles.bar, !props.wide && styles.inset, { marginBottom: bottom }]}>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          style={styles.scroll}
+          contentContainerStyle={styles.options}
+        >
+          {props.options.map((option) => option && <OptionButton key={option.type} {...option} />)}
+        </ScrollView>
+        {button && (
+          <View style={styles.buttons}>
+            {onCardsFormatted && hasMatches && (
+              <Button
+                noFullWidth
+                small
+                type="secondary"
+                text={t('Common.formatCards')}
+                onPress={() => onCardsFormatted(formatInput())}
+              />
+            )}
+            <Button noFullWidth small {...button} style={[styles.submit, button.style]} />
+          </View>
+        )}
+      </View>
+    </AvoidKeyboard>
+  );
+}
+
+/** A form that opens on a saved text shows its cards as such. */
+function useFormatOnOpening(text: string, onCardsFormatted?: (text: string) => void) {
+  const atOpening = useRef({ text, onCardsFormatted });
+  useEffect(() => {
+    const { text, onCardsFormatted } = atOpening.current;
+    const formatted = formatCardShorthand(text, { onlySure: true });
+    if (formatted !== text) onCardsFormatted?.(formatted);
+  }, []);
+}
+
+function OptionButton({ type, enabled, onPress }: KeyboardUtilityOption) {
+  const styles = useStyles();
+  const { gray200 } = useTheme().colors;
+  const { user } = useAuthContext();
+  const { showLoginConfirm } = useLoginConfirm();
+  const { name, Sign } = options[type];
+
+  const press = () => {
+    hapticSoft();
+    if (user || (type !== 'camera' && type !== 'photo')) onPress();
+    else showLoginConfirm({ text: 'You need to be logged in to add photos to your session' });
+  };
+  return (
+    <SafeTouchable
+      accessibilityLabel={name}
+      accessibilityState={{ selected: Boolean(enabled) }}
+      activeOpacity={1}
+      hitSlop={8}
+      onPress={press}
+      style={enabled && styles.enabled}
+    >
+      {Sign ? (
+        <Sign size={26} color={gray200} />
+      ) : (
+        <Text XL gray200 maxFontSizeMultiplier={1.2}>
+          BB
+        </Text>
+      )}
+    </SafeTouchable>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  bar: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingVertical: 10,
+    borderTopWidth: 1,
+    borderTopColor: theme.bottomFloater.border,
+  },
+  inset: { paddingHorizontal: 16 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  options: { alignItems: 'center', gap: 16 },
+  enabled: { opacity: 0.25 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  submit: { minWidth: 100 },
+}));

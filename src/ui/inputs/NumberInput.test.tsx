@@ -1,0 +1,45 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { useState } from 'react';
+import { UnstyledNumberInput, type UnstyledNumberInputProps } from './NumberInput';
+
+function Form(props: Partial<UnstyledNumberInputProps>) {
+  const [value, setValue] = useState(props.value);
+  return (
+    <>
+      <UnstyledNumberInput
+        {...props}
+        value={value}
+        onChangeValue={setValue}
+        onClear={() => setValue(undefined)}
+      />
+      <button type="button" onClick={() => setValue(200)}>
+        {String(value)}
+      </button>
+    </>
+  );
+}
+const field = () => screen.getByRole<HTMLInputElement>('textbox');
+const value = () => screen.getByRole('button').textContent;
+
+test('the typed text stays while it stands for the value, and gives way to a new value', async () => {
+  render(<Form value={0} />);
+  expect(field().value).toBe('');
+  await userEvent.type(field(), '1.50');
+  expect([field().value, value()]).toEqual(['1.50', '1.5']);
+  await userEvent.click(screen.getByRole('button'));
+  expect(field().value).toBe('200');
+});
+
+test('a field left empty becomes 0 unless it may stay empty', async () => {
+  const { unmount } = render(<Form value={5} />);
+  await userEvent.clear(field());
+  await userEvent.tab();
+  expect([field().value, value()]).toEqual(['0', '0']);
+  unmount();
+
+  render(<Form value={5} allowUndefined />);
+  await userEvent.clear(field());
+  await userEvent.tab();
+  expect([field().value, value()]).toEqual(['', 'undefined']);
+});

@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { TextInput, type TextInputProps, View } from 'react-native';
+import { getSymbolForCurrency } from '@/domain/money';
+import { Text } from '../text';
+import { makeStyles, useTheme } from '../theme';
+import { cleanNumberString, numberOf } from './numbers';
+
+type FieldProps =
+  | 'accessibilityLabel'
+  | 'autoFocus'
+  | 'editable'
+  | 'onSubmitEditing'
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'returnKeyLabel'
+  | 'returnKeyType'
+  | 'selectTextOnFocus'
+  | 'style'
+  | 'testID';
+
+export interface UnstyledNumberInputProps extends Pick<TextInputProps, FieldProps> {
+  value?: number | null;
+  onChangeValue: (value: number) => void;
+  /** The text has no digit any more. */
+  onClear?: () => void;
+  /** Left empty the field stays so, instead of becoming 0. */
+  allowUndefined?: boolean;
+  clearOnFocus?: boolean;
+  /** Says what always holds: the keypad has digits only. */
+  forceNumpad?: boolean;
+}
+
+export function UnstyledNumberInput({
+  value,
+  onChangeValue,
+  onClear,
+  allowUndefined,
+  clearOnFocus,
+  forceNumpad: _,
+  ...field
+}: UnstyledNumberInputProps) {
+  const [text, setText] = useState(value ? String(value) : '');
+  const [lastValue, setLastValue] = useState(value);
+  if (!Object.is(value, lastValue)) {
+    setLastValue(value);
+    // "1.50" stays while the value is 1.5.
+    if (typeof value === 'number' && value !== numberOf(text)) setText(String(value));
+    else if (typeof value !== 'number' && allowUndefined) setText('');
+  }
+
+  const edit = (typed: string) => {
+    const cleaned = cleanNumberString(typed);
+    const number = numberOf(cleaned);
+    setText(cleaned);
+    if (number === undefined) onClear?.();
+    else onChangeValue(number);
+  };
+  const leave = () => {
+    if (text !== '' || allowUndefined) return;
+    setText('0');
+    onChangeValue(0);
+  };
+
+  return (
+    <TextInput
+      {...field}
+      keyboardType="decimal-pad"
+      clearTextOnFocus={clearOnFocus}
+      value={text}
+      onChangeText={edit}
+      onFocus={() => clearOnFocus && setText('')}
+      onBlur={leave}
+    />
+  );
+}
+
+export interface NumberInputProps extends UnstyledNumberInputProps {
+  /** Its symbol stands before the field. */
+  currency?: string;
+  white?: boolean;
+  centerText?: boolean;
+  lessPadding?: boolean;
+}
+
+export function NumberInput({ currency, white, centerText, lessPadding, style, ...props }: NumberInputProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={[styles.box, white && styles.white]}>
+      {currency && <Text style={styles.symbol}>{getSymbolForCurrency(currency)}</Text>}
+      <UnstyledNumberInput
+        placeholderTextColor={theme.input.placeholder}
+        {...props}
+        style={[
+          styles.field,
+          styles.inBox,
+          lessPadding && styles.lessPadding,
+          centerText && styles.centred,
+          style,
+        ]}
+      />
+    </View>
+  );
+}
+
+/** A plain field in the look of `NumberInput`, without its box. */
+export function Input({ style, ...props }: TextInputProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <TextInput placeholderTextColor={theme.input.placeholder} {...props} style={[styles.field, style]} />
+  );
+}
+
+const useStyles = makeStyles(({ input }) => ({
+  box: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: input.border.radius,
+    borderWidth: input.border.width,
+    borderColor: input.border.color,
+    backgroundColor: input.background,
+  },
+  white: { backgroundColor: input.whiteBackground },
+  symbol: { marginLeft: 12, fontSize: 16, color: input.text },
+  field: {
+    height: input.height,
+    padding: 8,
+    paddingLeft: 12,
+    fontFamily: input.font.family,
+    fontSize: input.font.size,
+    color: input.text,
+    outlineWidth: 0,
+  },
+  inBox: { flex: 1, minWidth: 0 },
+  lessPadding: { paddingLeft: 4 },
+  centred: { paddingLeft: 8, textAlign: 'center' },
+}));

@@ -1,0 +1,12 @@
+export { KeyboardUtility, type KeyboardUtilityOption, type KeyboardUtilityProps } from './KeyboardUtility';
+export {
+  Input,
+  NumberInput,
+  type NumberInputProps,
+  UnstyledNumberInput,
+  type UnstyledNumberInputProps,
+} from './NumberInput';
+export { cleanNumberString, roundTo } from './numbers';
+export { useCardsFormatter } from './useCardsFormatter';
+export { type NumberStateOptions, useNumberState } from './useNumberState';
+export { useSoftInputModeResize } from './useSoftInputModeResize';
