@@ -8,7 +8,10 @@ const none: Hand[] = [];
 
 /** Deleted ones included. */
 export const getHandsRaw = (state: RootState): Hand[] => state.hands ?? none;
-export const getHands = createSelector([getHandsRaw], (hands) => hands.filter(isVisible));
+/** Old hands that couldn't be converted are kept, but nothing can draw them. */
+export const getHands = createSelector([getHandsRaw], (hands) =>
+  hands.filter((hand) => isVisible(hand) && hand.version === 3),
+);
 export const getHandById = createSelector(
   [getHands, (_: RootState, id: string | undefined) => id],
   (hands, id) => hands.find((hand) => hand.id === id),

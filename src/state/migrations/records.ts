@@ -1,0 +1,149 @@
+import { CURRENT_EXTENDED_HAND_INFO_VERSION, extendHandInfo } from '@/domain/hand';
+import type { Hand } from '@/domain/hand/types';
+import { distinct, truthy } from '@/domain/lists';
+import { type HandV1, type HandV2, migrateHands, migrateHandToV3 } from '@/domain/migrations';
+import { formatRate, getHistoricalRateForCurrency, stackoryRateHistory } from '@/domain/money';
+import type { Bankroll, BankrollTransaction } from '@/domain/money/types';
+import { sources } from '@/domain/sources';
+import type { StakingPackage } from '@/domain/staking/types';
+import { getStreakWeekForSession } from '@/domain/time';
+import { log } from '@/platform/log';
+import { getFallbackBankroll } from '../bankrolls';
+import { getWeeksStartOnMondayFromSettings } from '../settings';
+import type { RootState, SettingsState } from '../types';
+import { convertRecords, convertSessions, createStateMigration, withSlices } from './steps';
+
+/** The settings once held the only bankroll. Every session belongs to one that exists. */
+export const fromSingleToMultipleBankrollsMigration = createStateMigration({
+  name: 'from_single_to_multiple_bankrolls',
+  migrate: (tree) => {
+    const withDefault = withSlices(tree, { bankrolls: withDefaultBankroll(tree) });
+    const { bankrolls } = withDefault.bankrolls;
+    const ids = new Set(bankrolls.map(({ id }) => id));
+    const bankrollId = bankrolls.find(({ isDefaultBankroll }) => isDefaultBankroll)!.id;
+    const now = sources.now();
+    try {
+      return convertSessions(withDefault, (session) =>
+        session.bankrollId && ids.has(session.bankrollId)
+          ? session
+          : { ...session, bankrollId, lastUpdatedAt: now },
+      );
+    } catch (error) {
+      log.error('Something went wrong migrating sessions, skipping', error);
+      return withDefault;
+    }
+  },
+});
+
+function withDefaultBankroll({ bankrolls: slice, settings }: RootState): RootState['bankrolls'] {
+  const bankrolls = slice?.bankrolls ?? [];
+  const [first, ...others] = bankrolls;
+  if (!first) return { bankrolls: [bankrollFromSettings(settings)] };
+  if (bankrolls.some(({ isDefaultBankroll }) => isDefaultBankroll)) return slice;
+  return { ...slice, bankrolls: [{ ...first, isDefaultBankroll: true }, ...others] };
+}
+
+const TRANSACTIONS: Record<string, BankrollTransaction['type']> = {
+  deposit: 'DEPOSIT',
+  withdraw: 'WITHDRAWAL',
+};
+
+function bankrollFromSettings(settings: SettingsState | undefined): Bankroll {
+  const { bankrollCurrency, initialBankroll, transactions } = settings ?? {};
+  return {
+    ...getFallbackBankroll(),
+    currency: bankrollCurrency ?? 'USD',
+    initialAmount: initialBankroll ?? 0,
+    transactions: (transactions ?? []).flatMap(({ category, amount, name, timestamp }) => {
+      const type = TRANSACTIONS[category];
+      return type
+        ? [{ id: sources.newId(), type, amount: amount ?? 0, description: name, date: timestamp }]
+        : [];
+    }),
+  };
+}
+
+/** Every session keeps the rate into its bankroll's currency that was in force when it started. */
+export const exchangeRateOverrideMigration = createStateMigration({
+  name: 'exchange_rate_override_migration',
+  migrate: (tree) => {
+    const { bankrolls } = tree.bankrolls;
+    const fallback = bankrolls.find(({ isDefaultBankroll }) => isDefaultBankroll) ?? bankrolls[0]!;
+    const now = sources.now();
+    return convertSessions(
+      tree,
+      (session) => {
+        if (session.exchangeRateOverride) return session;
+        const { currency } = bankrolls.find(({ id }) => id === session.bankrollId) ?? fallback;
+        const rateOf = (code: string) =>
+          getHistoricalRateForCurrency(code, stackoryRateHistory, session.start);
+        return {
+          ...session,
+          exchangeRateOverride: formatRate(rateOf(currency) / rateOf(session.currency)),
+          exchangeRateOverrideCurrency: currency,
+          lastUpdatedAt: now,
+        };
+      },
+      'Error migration session',
+    );
+  },
+});
+
+/** A package had no shares of its own for sale: all of it was. */
+export const migratePackagesToTournamentPercentages = createStateMigration({
+  name: 'migrate_packages_to_tournament_percentages',
+  migrate: (tree) => {
+    if (!tree.packages) return tree;
+    const now = sources.now();
+    const packages = convertRecords(tree.packages.packages, (pkg): StakingPackage => {
+      if (pkg.version >= 2) return pkg;
+      return {
+        ...pkg,
+        version: 2,
+        maxPercentageSold: 1,
+        tournaments: pkg.tournaments.map((tournament) => ({ ...tournament, maxPercentageSold: 1 })),
+        stakers: [...pkg.stakers],
+        lastUpdatedAt: now,
+      };
+    });
+    return packages === tree.packages.packages ? tree : { ...tree, packages: { ...tree.packages, packages } };
+  },
+});
+
+/** Hands that can't be converted stay in the list, out of sight. */
+export const migrateHandsToV3Migration = createStateMigration({
+  name: 'migrate_hands_to_v3_migration',
+  migrate: (tree) => {
+    if (!tree.hands) return tree;
+    const hands = convertRecords(tree.hands as (Hand | HandV1 | HandV2)[], (hand) => {
+      if (hand.version === 3) {
+        return hand.extendedData?._v === CURRENT_EXTENDED_HAND_INFO_VERSION ? hand : extendHandInfo(hand);
+      }
+      const [v2] = hand.version === 2 ? [hand] : migrateHands([hand]);
+      return migrateHandToV3(v2!, tree.players) ?? hand;
+    });
+    return withSlices(tree, { hands: hands as Hand[] });
+  },
+});
+
+/** Counts the weeks that were played before there was a streak, and gives three savers to start with. */
+export const migrateStreaksMigration = createStateMigration({
+  name: 'migrate_streaks_migration',
+  migrate: (tree) => {
+    const { settings, sessions } = tree;
+    if (settings.initialStreaksCalculated) return tree;
+    const weekStartsOn = getWeeksStartOnMondayFromSettings(settings) ? 1 : 0;
+    const weeks = sessions.sessions
+      .filter(({ deletedAt }) => !deletedAt)
+      .map((session) => getStreakWeekForSession(session, { weekStartsOn }));
+    return {
+      ...tree,
+      settings: {
+        ...settings,
+        weekStreaks: distinct(weeks.filter(truthy)).map(String),
+        streakSavers: [1, 2, 3].map((number) => ({ id: `default-saver-${number}` })),
+        initialStreaksCalculated: true,
+      },
+    };
+  },
+});

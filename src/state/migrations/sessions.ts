@@ -1,0 +1,112 @@
+import { distinct, truthy } from '@/domain/lists';
+import { convertTableSize, migrateCashoutForSession, migrateSessionToV3 } from '@/domain/migrations';
+import type { Session } from '@/domain/session/types';
+import { sources } from '@/domain/sources';
+import { captureException } from '@/platform/crash-reports';
+import { log } from '@/platform/log';
+import { initialFormsState } from '../forms';
+import type { CreateCashgameForm, RootState, SessionsState } from '../types';
+import { convertRecords, convertSessions, createStateMigration, type Step, withSlices } from './steps';
+
+const sliceOf = (sessions: Session[]): SessionsState => ({
+  sessions,
+  sessionsV1: [],
+  sessionsV2: [],
+  appliedFilters: [],
+  handFilters: [],
+});
+
+/** The oldest trees have a bare list of sessions, and name the table in the settings. */
+export const sessionV1Migration: Step = (tree) => {
+  log.info('Running sessionV1 migration');
+  const { sessions, settings } = tree;
+  const table = convertTableSize(settings?.table);
+  return withSlices(tree, {
+    sessions: Array.isArray(sessions) ? sliceOf(sessions) : sessions,
+    ...(settings && table !== settings.table && { settings: { ...settings, table } }),
+  });
+};
+
+let hasReportedBreak = false;
+/** One report tells enough: they come by the hundred. */
+function reportBreak(error: unknown): void {
+  if (!hasReportedBreak) {
+    log.error('A break could not be read', error);
+    captureException(error);
+  }
+  hasReportedBreak = true;
+}
+
+/** Brings all sessions to the present version, and forgets the filters of their lists. */
+export const sessionV2Migration: Step = (tree) => {
+  log.info('Running sessionV2 migration');
+  const slice = tree.sessions;
+  if (!slice?.sessions) return tree;
+  const sessions = convertRecords(slice.sessions, (session) => migrateSessionToV3(session, reportBreak));
+  const others = [slice.sessionsV1, slice.sessionsV2, slice.appliedFilters, slice.handFilters];
+  const isSettled = sessions === slice.sessions && others.every((list) => list?.length === 0);
+  return joinLimitsAndGames(isSettled ? tree : { ...tree, sessions: sliceOf(sessions) });
+};
+
+function joinLimitsAndGames(tree: RootState & { limits?: unknown }): RootState {
+  const { limits, ...rest } = tree;
+  if (!Array.isArray(limits) || limits.length === 0) return tree;
+  const games = distinct(tree.sessions.sessions.map(({ game }) => game)).filter(truthy);
+  return { ...rest, games: games.length ? games : ["No Limit Hold'em", 'Pot Limit Omaha'] };
+}
+
+/** Fills the forms of new sessions from the last one, once. */
+export const sessionDefaultsMigration: Step = (tree) => {
+  log.info('Running session defaults migration');
+  const { settings, forms } = tree;
+  if (forms?.sessionDefaultsMigrated) {
+    log.info('sessionDefaultsMigration already ran, skipping');
+    return tree;
+  }
+  const last = tree.sessions.sessions.findLast(({ deletedAt }) => !deletedAt);
+  if (!last) return { ...tree, forms: { ...initialFormsState, sessionDefaultsMigrated: true } };
+
+  const fill = (old: Partial<CreateCashgameForm> | undefined): CreateCashgameForm => ({
+    currency: last.currency ?? old?.currency,
+    location: settings.location ?? old?.location,
+    stake: settings.stake ?? old?.stake,
+    game: last.game ?? "No Limit Hold'em",
+    tableSize: (settings.table as number | undefined) ?? old?.tableSize ?? 9,
+    buyin: (settings.buyin as number | undefined) ?? old?.buyin,
+    isCompleted: false,
+  });
+  return {
+    ...tree,
+    forms: {
+      createCashgame: fill(forms?.createCashgame),
+      createTournament: fill(forms?.createTournament),
+      createHand: initialFormsState.createHand,
+      sessionDefaultsMigrated: true,
+    },
+  };
+};
+
+/** A record without the time of its last change would never be sent. */
+export const lastUpdatedAtMigration: Step = (tree) => {
+  log.info('Running lastUpdatedAt migration');
+  const now = sources.now();
+  const stamp = <Item extends { lastUpdatedAt?: number }>(record: Item): Item =>
+    record.lastUpdatedAt ? record : { ...record, lastUpdatedAt: now };
+  return withSlices(convertSessions(tree, stamp), {
+    ...(tree.hands && { hands: convertRecords(tree.hands, stamp) }),
+    ...(tree.players && { players: convertRecords(tree.players, stamp) }),
+  });
+};
+
+export const cashgameCashoutMigration = createStateMigration({
+  name: 'cashgame_cashout_migration',
+  migrate: (tree) => convertSessions(tree, migrateCashoutForSession, 'Error migrating session'),
+});
+
+export const migrateStakeToStrings = createStateMigration({
+  name: 'migrate_stake_to_strings',
+  migrate: (tree) =>
+    convertSessions(tree, (session) =>
+      typeof session.stake === 'string' ? session : { ...session, stake: String(session.stake ?? '') },
+    ),
+});
