@@ -14,6 +14,11 @@ export type Halves = [
     typeof import('./crash-reports/double')
   >,
   Fits<typeof import('./fast-store'), typeof import('./fast-store'), typeof import('./fast-store/double')>,
+  Fits<
+    typeof import('./file-store'),
+    typeof import('./file-store/index.web'),
+    typeof import('./file-store/double')
+  >,
   Fits<typeof import('./haptics'), typeof import('./haptics/index.web'), typeof import('./haptics/double')>,
   Fits<typeof import('./log'), typeof import('./log'), typeof import('./log/double')>,
   Fits<

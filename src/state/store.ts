@@ -1,20 +1,14 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import { createPersistor } from './persistence';
-import { topLevelReducer } from './rootReducer';
+import { fileStore } from '@/platform/file-store';
+import { openRecordStore } from '@/platform/record-store';
+import { createStore } from './createStore';
 import type { AppDispatch, RootState } from './types';
 
 export { topLevelReducer } from './rootReducer';
 export type { AppDispatch, AppThunk, RootState } from './types';
 
-export const store = configureStore({
-  reducer: topLevelReducer,
-  // Both walk the whole tree at every action.
-  middleware: (standard) => standard({ serializableCheck: false, immutableCheck: false }),
-});
-
-/** Reads the records back at start and writes what changes from then on. */
-export const persistor = createPersistor();
+/** `persistor` reads the records back at start and writes what changes from then on. */
+export const { store, persistor } = createStore(openRecordStore, fileStore);
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();

@@ -9,6 +9,8 @@ export function openRecordStore(name: string): RecordStore {
       within('readwrite', (rows) => {
         for (const [key, text] of puts) rows.put(text, key);
         for (const key of removals) rows.delete(key);
+        // Without waiting for the answers, so that it also takes effect when the page is closed right now.
+        rows.transaction.commit();
         return promisifyRequest(rows.transaction);
       }),
   };

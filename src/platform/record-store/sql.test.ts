@@ -1,26 +1,13 @@
-import { DatabaseSync } from 'node:sqlite';
+import { openSqlite } from '../../../test/sqlite.ts';
 import { createSqlRecordStore } from './sql';
 
-test('rows are put and removed together, or not at all', async () => {
-  const database = new DatabaseSync(':memory:');
+test('rows are put and removed together, or not at all, one write after the other', async () => {
   let killAfter = Number.POSITIVE_INFINITY;
-  const store = createSqlRecordStore(async () => ({
-    exec: async (sql) => database.exec(sql),
-    all: async (sql) => database.prepare(sql).all(),
-    async transaction(statements) {
-      database.exec('BEGIN');
-      try {
-        for (const [sql, values] of statements) {
-          if (killAfter-- === 0) throw new Error('killed');
-          database.prepare(sql).run(...values);
-        }
-        database.exec('COMMIT');
-      } catch (error) {
-        database.exec('ROLLBACK');
-        throw error;
-      }
-    },
-  }));
+  const store = createSqlRecordStore(async () =>
+    openSqlite(':memory:', () => {
+      if (killAfter-- === 0) throw new Error('killed');
+    }),
+  );
 
   await store.write(
     [
@@ -33,14 +20,12 @@ test('rows are put and removed together, or not at all', async () => {
   expect(await store.readAll()).toEqual([['b', '3']]);
 
   killAfter = 1;
-  await expect(
-    store.write(
-      [
-        ['b', '4'],
-        ['c', '5'],
-      ],
-      [],
-    ),
-  ).rejects.toThrow('killed');
-  expect(await store.readAll()).toEqual([['b', '3']]);
+  const failed = store.write([['a', '4']], ['b']);
+  const next = store.write([['c', '5']], []);
+  await expect(failed).rejects.toThrow('killed');
+  await next;
+  expect(await store.readAll()).toEqual([
+    ['b', '3'],
+    ['c', '5'],
+  ]);
 });

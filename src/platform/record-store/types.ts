@@ -1,7 +1,10 @@
 /** Many records, each a row of its own: a key and the record as text. */
 export interface RecordStore {
   readAll(): Promise<[key: string, text: string][]>;
-  /** All puts and removals take effect together, or none does, also when the process is killed. */
+  /**
+   * All puts and removals take effect together, or none does, also when the process is killed. Writes take
+   * effect in the order of their calls; a failed one doesn't hold up the next.
+   */
   write(puts: readonly [key: string, text: string][], removals: readonly string[]): Promise<void>;
 }
 

@@ -1,0 +1,165 @@
+import type { RootState } from '../types';
+
+/** What a save does to the stored rows, by their keys; an absent text removes the row. */
+export type Changes = Map<string, string | undefined>;
+
+type Slice = Exclude<keyof RootState, 'tmp'>;
+interface Item {
+  id?: unknown;
+}
+
+/** Records are found again in the order of their ranks. */
+interface Row {
+  key: string;
+  rank: number;
+  record: Item;
+}
+
+interface SavedSlice {
+  /** Absent until it was saved once in this run. */
+  value?: unknown;
+  rest?: string;
+  rows: readonly Row[];
+}
+
+/** Slices whose records have rows of their own, and the field that holds them. The rest of a slice is one row. */
+const recordFields: Partial<Record<Slice, string>> = { sessions: 'sessions', packages: 'packages' };
+const recordLists: readonly string[] = ['players', 'hands'] satisfies Slice[];
+
+function split(slice: string, value: unknown): [rest: unknown, records: Item[]] {
+  if (recordLists.includes(slice)) return [[], value as Item[]];
+  const field = recordFields[slice as Slice];
+  if (!field) return [value, []];
+  const whole = value as Record<string, Item[]>;
+  return [{ ...whole, [field]: [] }, whole[field] ?? []];
+}
+
+function join(slice: string, rest: unknown, records: Item[]): unknown {
+  if (recordLists.includes(slice)) return records;
+  const field = recordFields[slice as Slice];
+  return field ? { ...(rest as object), [field]: records } : rest;
+}
+
+/** Knows what is stored, so that saving a tree costs what changed in it. */
+export class Rows {
+  private saved = new Map<string, SavedSlice>();
+
+  /** The tree that the stored rows make. */
+  read(stored: readonly (readonly [key: string, text: string])[]): Record<string, unknown> {
+    const rows = new Map<string, Row[]>();
+    const rests = new Map<string, string>();
+    for (const [path, text] of stored) {
+      const end = path.indexOf('/');
+      if (end < 0) {
+        rests.set(path, text);
+        continue;
+      }
+      const slice = path.slice(0, end);
+      const [rank, record] = JSON.parse(text) as [number, Item];
+      const list = rows.get(slice) ?? [];
+      list.push({ key: path.slice(end + 1), rank, record });
+      rows.set(slice, list);
+    }
+
+    const tree: Record<string, unknown> = {};
+    for (const slice of new Set([...rests.keys(), ...rows.keys()])) {
+      const rest = rests.get(slice) ?? '';
+      const sorted = (rows.get(slice) ?? []).sort((a, b) => a.rank - b.rank);
+      this.saved.set(slice, { rest, rows: sorted });
+      tree[slice] = join(
+        slice,
+        JSON.parse(rest),
+        sorted.map(({ record }) => record),
+      );
+    }
+    return tree;
+  }
+
+  /** What must be written so that the rows hold this tree. From then on they count as doing so. */
+  save(tree: RootState): Changes {
+    const changes: Changes = new Map();
+    for (const [slice, value] of Object.entries(tree)) {
+      const before = this.saved.get(slice);
+      if (slice === 'tmp' || (before && before.value === value)) continue;
+      const [whole, records] = split(slice, value);
+      const rest = JSON.stringify(whole);
+      if (rest !== before?.rest) changes.set(slice, rest);
+      const rows = arrange(before?.rows ?? [], records, (key, row) =>
+        changes.set(`${slice}/${key}`, row && JSON.stringify([row.rank, row.record])),
+      );
+      this.saved.set(slice, { value, rest, rows });
+    }
+    return changes;
+  }
+}
+
+/**
+ * Gives each record its row and reports the rows that changed or are left over. Records that are the same
+ * objects keep their ranks, and so do changed ones that stay between their neighbours.
+ */
+function arrange(
+  before: readonly Row[],
+  records: readonly Item[],
+  report: (key: string, row?: Row) => void,
+): readonly Row[] {
+  let start = 0;
+  while (start < records.length && before[start]?.record === records[start]) start++;
+  let end = records.length;
+  let oldEnd = before.length;
+  while (end > start && oldEnd > start && before[oldEnd - 1]?.record === records[end - 1]) {
+    end--;
+    oldEnd--;
+  }
+  if (start === end && start === oldEnd) return before;
+
+  const head = before.slice(0, start);
+  const tail = before.slice(oldEnd);
+  const old = new Map(before.slice(start, oldEnd).map((row) => [row.key, row]));
+
+  // Two records with one id, which no list should hold, still get a row each.
+  const given = new Set<string>();
+  let others: Set<string> | undefined;
+  const findKey = (id: string) => {
+    let key = id;
+    if (!old.has(id)) {
+      others ??= new Set([...head, ...tail].map((row) => row.key));
+      for (let copy = 2; others.has(key) || given.has(key); copy++) key = `${id}+${copy}`;
+    }
+    given.add(key);
+    return key;
+  };
+  const places = records.slice(start, end).map((record) => {
+    const key = findKey(String(record.id));
+    const was = old.get(key);
+    old.delete(key);
+    return { key, record, was, below: 0, room: 0 };
+  });
+  for (const key of old.keys()) report(key);
+
+  let below = tail[0]?.rank ?? Infinity;
+  let room = 0;
+  for (const place of places.toReversed()) {
+    Object.assign(place, { below, room: ++room });
+    if (place.was?.record === place.record && place.was.rank < below) {
+      below = place.was.rank;
+      room = 0;
+    }
+  }
+
+  let above = head.at(-1)?.rank ?? -Infinity;
+  const middle = places.map(({ key, record, was, below, room }) => {
+    const stays = was && above < was.rank && was.rank < below;
+    above = stays ? was.rank : rankBetween(above, below, room);
+    if (stays && was.record === record) return was;
+    const row = { key, rank: above, record };
+    report(key, row);
+    return row;
+  });
+  return [...head, ...middle, ...tail];
+}
+
+/** The first of as many ranks as there is to be room for. */
+function rankBetween(above: number, below: number, room: number): number {
+  if (below === Infinity) return above === -Infinity ? 0 : above + 1;
+  return above === -Infinity ? below - room : above + (below - above) / (room + 1);
+}
