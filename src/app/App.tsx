@@ -1,5 +1,6 @@
 import { useFonts } from 'expo-font';
 import { lazy, Suspense } from 'react';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { HomeScreen } from '@/features/home/HomeScreen';
@@ -19,13 +20,15 @@ export function App() {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        {Gallery ? (
-          <Suspense>
-            <Gallery />
-          </Suspense>
-        ) : (
-          <Application />
-        )}
+        <KeyboardProvider>
+          {Gallery ? (
+            <Suspense>
+              <Gallery />
+            </Suspense>
+          ) : (
+            <Application />
+          )}
+        </KeyboardProvider>
       </SafeAreaProvider>
     </Provider>
   );

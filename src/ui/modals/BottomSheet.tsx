@@ -11,6 +11,7 @@ import {
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { onBackPress } from '@/platform/back-press';
+import { usePaddedSafeAreaInsets } from '../layout';
 import { useCarriedContexts } from './contexts';
 import { SheetHostContext } from './SheetHost';
 
@@ -26,6 +27,8 @@ export interface BottomSheetProps {
   children: ReactNode;
 }
 
+/** However much a sheet holds, this much of the backdrop stays free to be pressed. */
+const strip = 44;
 const slideIn = { duration: 280, easing: Easing.out(Easing.cubic) };
 const slideOut = { duration: 200, easing: Easing.in(Easing.quad) };
 
@@ -76,6 +79,7 @@ export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: Bo
 
 function Sheet({ visible, onClose, backdropOpacity, children }: BottomSheetProps) {
   const window = useWindowDimensions();
+  const { top } = usePaddedSafeAreaInsets();
   const height = useSharedValue(window.height);
   const shown = useSharedValue(0);
   useEffect(() => {
@@ -85,7 +89,7 @@ function Sheet({ visible, onClose, backdropOpacity, children }: BottomSheetProps
   const shade = useAnimatedStyle(() => ({ opacity: shown.get() }));
 
   return (
-    <View style={styles.fill} pointerEvents={visible ? 'box-none' : 'none'}>
+    <View style={[styles.fill, { paddingTop: top + strip }]} pointerEvents={visible ? 'box-none' : 'none'}>
       {visible && (
         <Animated.View style={[StyleSheet.absoluteFill, shade]}>
           <Pressable
@@ -98,7 +102,7 @@ function Sheet({ visible, onClose, backdropOpacity, children }: BottomSheetProps
       <Animated.View
         role="dialog"
         aria-modal
-        style={panel}
+        style={[styles.panel, panel]}
         onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
       >
         {children}
@@ -109,5 +113,6 @@ function Sheet({ visible, onClose, backdropOpacity, children }: BottomSheetProps
 
 const styles = StyleSheet.create({
   fill: { flex: 1, justifyContent: 'flex-end' },
+  panel: { flexShrink: 1 },
   backdrop: { flex: 1 },
 });

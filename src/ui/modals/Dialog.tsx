@@ -86,7 +86,7 @@ function DialogPanel({ children, headerAsset, onDialogClose, ...look }: Omit<Dia
       style={[
         styles.panel,
         headerAsset !== undefined && styles.underPicture,
-        { paddingBottom, backgroundColor: theme.dialog.background },
+        { paddingBottom, backgroundColor: theme.dialog.background, borderColor: theme.card.border },
         look.style,
       ]}
     >
@@ -140,6 +140,8 @@ const styles = StyleSheet.create({
     paddingTop: 24,
     borderTopLeftRadius: round,
     borderTopRightRadius: round,
+    // In the dark theme its edge would be lost against the screen below.
+    borderTopWidth: StyleSheet.hairlineWidth,
     boxShadow: '0 -4px 24px rgba(0, 0, 0, 0.12)',
   },
   underPicture: { paddingTop: 0 },
@@ -147,5 +149,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 0 },
   roundTop: { borderTopLeftRadius: round, borderTopRightRadius: round },
   roundBottom: { borderBottomLeftRadius: round, borderBottomRightRadius: round },
-  close: { position: 'absolute', top: 16, right: 16 },
+  close: { position: 'absolute', top: 25, right: 16 },
 });
