@@ -38,17 +38,15 @@ const session = (id: string) =>
 
 test('everything but interface flags comes back after a restart', async () => {
   const first = await start();
-  const { deviceId } = first.store.getState().settings;
   first.store.dispatch(addSession(session('a')));
   first.store.dispatch(addSession(session('b')));
-  first.store.dispatch({ type: 'SET_TMP', value: 1 });
+  first.store.dispatch({ type: 'RUN_MIGRATIONS' });
   await first.persistor.flush();
   const saved = first.store.getState();
 
   const { store, persistor } = await start();
   expect(persistor.isRehydrated()).toBe(true);
   expect(store.getState()).toEqual(saved);
-  expect(store.getState().settings.deviceId).toBe(deviceId);
 });
 
 test('stored lists replace the built-in ones, stored fields lie over the initial ones', async () => {
@@ -78,7 +76,7 @@ test('the whole tree of an older installation is taken over once, and its file s
 test.each([
   ['cut off text', '{"sessions":{"sessions":[{"id"'],
   ['sessions of another shape', '{"sessions":"many"}'],
-  ['a session that can not be converted', '{"sessions":{"sessions":[null]}}'],
+  ['a session that can not be converted', '{"sessions":{"sessions":[{"id":"a","version":1}]}}'],
 ])('%s is kept as it is, and nothing is written over it', async (_, text) => {
   files.set('stackory', text);
   const { store, persistor } = await start();

@@ -1,3 +1,4 @@
+import { areSessionsConverted } from '../migrations';
 import type { RootState } from '../types';
 
 /** Stored slices lie over the present ones: lists replace them whole, records field by field. */
@@ -11,17 +12,13 @@ export function mergeStored(current: RootState, stored: Partial<RootState>): Roo
   return Object.fromEntries(slices.map((slice) => [slice, merge(slice)])) as unknown as RootState;
 }
 
-/** Fails for a tree that the conversions couldn't bring into the present shape: it must not be stored. */
+/** Fails for a tree that the migrations couldn't bring into the present shape: it must not be stored. */
 export function assertCurrent(tree: Partial<RootState>, current: RootState): void {
-  for (const [slice, value] of Object.entries(tree)) {
-    const expected = current[slice as keyof RootState];
-    if (!expected || value === null) continue;
-    if (typeof value !== 'object' || Array.isArray(value) !== Array.isArray(expected)) {
+  for (const slice of Object.keys(current) as (keyof RootState)[]) {
+    const value = tree[slice] ?? current[slice];
+    if (typeof value !== 'object' || Array.isArray(value) !== Array.isArray(current[slice])) {
       throw new Error(`The stored ${slice} have another shape`);
     }
   }
-  const sessions = tree.sessions?.sessions ?? [];
-  if (!Array.isArray(sessions) || sessions.some((session) => session?.version !== 3)) {
-    throw new Error('Stored sessions could not be converted');
-  }
+  if (!areSessionsConverted(tree)) throw new Error('Stored sessions could not be converted');
 }
