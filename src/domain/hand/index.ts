@@ -4,4 +4,5 @@ export * from './pots.ts';
 export * from './streets.ts';
 export * from './strength.ts';
 export * from './summary.ts';
+export * from './table.ts';
 export type * from './types.ts';

@@ -35,8 +35,11 @@ export function getPositionsForNbOfSeatsAndButton(nbOfSeats: number, buttonSeatI
 export const getSeatedPositions = (history: HandHistory): Position[] =>
   getPositionsForNbOfSeatsAndButton(history.nbOfSeats, history.buttonSeatIndex);
 
-const hasActed = (type: 'ALLIN' | 'FOLD' | 'MUCK', history: HandHistory, position: Position): boolean =>
-  history.actions.some((action) => action.type === type && action.position === position);
+const hasActed = (
+  type: 'ALLIN' | 'FOLD' | 'SHOW' | 'MUCK',
+  history: HandHistory,
+  position: Position,
+): boolean => history.actions.some((action) => action.type === type && action.position === position);
 
 export const isPositionAllIn = (hand: PlayedHand, position: Position): boolean =>
   hasActed('ALLIN', hand.history, position);
@@ -46,6 +49,9 @@ export const hasPositionFolded = (hand: PlayedHand, position: Position): boolean
 
 export const hasPositionMucked = (hand: PlayedHand, position: Position): boolean =>
   hasActed('MUCK', hand.history, position);
+
+export const hasPositionShown = (hand: PlayedHand, position: Position): boolean =>
+  hasActed('SHOW', hand.history, position);
 
 export const isPositionInvolved = (hand: PlayedHand, position: Position): boolean =>
   !hasPositionFolded(hand, position);

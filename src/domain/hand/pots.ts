@@ -1,3 +1,4 @@
+import { sum } from './amounts.ts';
 import {
   getInvolvedPositions,
   getSeatedPositions,
@@ -16,10 +17,6 @@ import {
 } from './streets.ts';
 import { getBestHand, type MadeHand } from './strength.ts';
 import type { HandAction, Position } from './types.ts';
-
-/** Sums of decimal fractions drift ("0.1 + 0.2"), and a drift would count as chips. */
-const sum = (amounts: readonly number[]): number =>
-  Math.round(amounts.reduce((total, amount) => total + amount, 0) * 1e6) / 1e6;
 
 type PerStreet<Value> = Record<'antes' | Street, Value>;
 
