@@ -1,8 +1,10 @@
 export * from './cards.ts';
+export { exportToPokerStarsHandHistory } from './pokerStars.ts';
 export * from './positions.ts';
 export * from './pots.ts';
 export * from './streets.ts';
 export * from './strength.ts';
 export * from './summary.ts';
 export * from './table.ts';
+export { exportToPostText, exportToText, getPositionName } from './text.ts';
 export type * from './types.ts';

@@ -5,7 +5,7 @@ import {
 } from './positions.ts';
 import type { DealerMarker, HandAction, HandHistory, Position } from './types.ts';
 
-type PlayerAction = Extract<HandAction, { position: Position }>;
+export type PlayerAction = Extract<HandAction, { position: Position }>;
 type PaidAction = Extract<HandAction, { amount: number }>;
 
 export const hasPosition = (action: HandAction): action is PlayerAction => 'position' in action;
