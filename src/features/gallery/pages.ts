@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react';
 import { ButtonsPage } from './pages/ButtonsPage';
+import { IconsPage } from './pages/IconsPage';
+import { InputsPage } from './pages/InputsPage';
 import { LayoutPage } from './pages/LayoutPage';
 import { ModalsPage } from './pages/ModalsPage';
+import { SettingsPage } from './pages/SettingsPage';
 import { TextPage } from './pages/TextPage';
 import { ThemePage } from './pages/ThemePage';
 
@@ -12,4 +15,7 @@ export const pages: Record<string, ComponentType> = {
   buttons: ButtonsPage,
   layout: LayoutPage,
   modals: ModalsPage,
+  icons: IconsPage,
+  settings: SettingsPage,
+  inputs: InputsPage,
 };

@@ -12,7 +12,7 @@ export function AppMark({ size = 24, color, style }: PictureProps) {
         <Path
           key={line.d}
           {...line}
-          stroke={color ?? theme.colors.purple}
+          stroke={color ?? theme.purpleText}
           strokeWidth={MARK_WIDTH}
           strokeLinecap="round"
         />

@@ -1,6 +1,6 @@
 import type { ImageProps } from 'expo-image';
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
-import { TextInput, type TextInputProps, TouchableOpacity, View } from 'react-native';
+import { Pressable, TextInput, type TextInputProps, TouchableOpacity, View } from 'react-native';
 import {
   CaretRightIcon,
   CheckIcon,
@@ -189,13 +189,19 @@ function CountButton({ sign, name, onPress }: { sign: string; name: string; onPr
   );
 }
 
-type FieldProps = SettingsItemProps & { fieldRef: React.Ref<ComponentRef<typeof TextInput>> };
+type FieldProps = SettingsItemProps & { fieldRef: React.RefObject<ComponentRef<typeof TextInput> | null> };
 
 function Field({ fieldRef, value, prefix, labelInput, numberOfLines = 1, ...props }: FieldProps) {
   const styles = useStyles();
   const multiline = numberOfLines > 1;
+  const isRight = !labelInput && !props.alignLeft;
   return (
-    <View style={[styles.field, labelInput && styles.fieldInLabel]}>
+    <Pressable
+      accessible={false}
+      focusable={false}
+      onPress={() => fieldRef.current?.focus()}
+      style={[styles.field, labelInput && styles.fieldInLabel, isRight && styles.atRight]}
+    >
       {prefix && <Text color={value ? 'general.textColor' : 'general.placeholderColorLight'}>{prefix}</Text>}
       <TextInput
         ref={fieldRef}
@@ -209,11 +215,12 @@ function Field({ fieldRef, value, prefix, labelInput, numberOfLines = 1, ...prop
         multiline={multiline}
         style={[
           useTextStyle(props.disabled),
-          !labelInput && !props.alignLeft && styles.right,
+          isRight && styles.right,
+          isRight && prefix && styles.asWideAsText,
           multiline && { height: 20 * numberOfLines + 8, textAlignVertical: 'top' },
         ]}
       />
-    </View>
+    </Pressable>
   );
 }
 
@@ -302,6 +309,9 @@ const useStyles = makeStyles((theme) => ({
   },
   pale: { color: theme.general.textColorLight },
   right: { textAlign: 'right' },
+  atRight: { justifyContent: 'flex-end' },
+  // So that the prefix stands before the text. Browsers need to be told.
+  asWideAsText: { flex: 0, flexShrink: 1, minWidth: 12, ...{ fieldSizing: 'content' } },
   besideToggle: { paddingRight: 28 },
   toggle: { position: 'absolute', right: 0, opacity: 0.5 },
   check: { width: 20 },

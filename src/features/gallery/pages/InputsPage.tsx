@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Input, KeyboardUtility, type KeyboardUtilityOption, NumberInput, useNumberState } from '@/ui/inputs';
+import { SettingsItem, SettingsSection } from '@/ui/settings';
+import { Text } from '@/ui/text';
+import { Specimen } from '../Specimen';
+
+export function InputsPage() {
+  const [amount, setAmount] = useState<number>();
+  const [percent, number, setPercent] = useNumberState({ precision: 2 });
+  return (
+    <>
+      <Specimen title={`NumberInput: ${amount}`}>
+        <NumberInput
+          currency="USD"
+          placeholder="Buy-in"
+          value={amount}
+          onChangeValue={setAmount}
+          onClear={() => setAmount(undefined)}
+        />
+        <NumberInput white placeholder="White" value={amount} onChangeValue={setAmount} />
+        <NumberInput centerText clearOnFocus value={250} onChangeValue={() => undefined} />
+      </Specimen>
+      <Specimen title="Input">
+        <Input placeholder="A plain field" />
+      </Specimen>
+      <SettingsSection title={`useNumberState: ${number}`}>
+        <SettingsItem
+          type="input"
+          label="Percentage"
+          keyboardType="decimal-pad"
+          value={percent}
+          onValueChange={setPercent}
+          borderSize={0}
+        />
+      </SettingsSection>
+      <Specimen title="KeyboardUtility">
+        <Form />
+      </Specimen>
+    </>
+  );
+}
+
+const types: KeyboardUtilityOption['type'][] = [
+  'chipstack',
+  'timestamp',
+  'photo',
+  'camera',
+  'nextBagDay',
+  'totalEntries',
+  'playersLeft',
+  'lockedUp',
+  'finishedPlace',
+  'bb',
+];
+
+function Form() {
+  const [text, setText] = useState('Flop AhKd7c, won 345');
+  const [open, setOpen] = useState<string[]>(['timestamp']);
+  const toggle = (type: string) =>
+    setOpen(open.includes(type) ? open.filter((other) => other !== type) : [...open, type]);
+  return (
+    <>
+      <Input value={text} onChangeText={setText} accessibilityLabel="Note" />
+      <Text mini>{open.join(', ')}</Text>
+      <KeyboardUtility
+        wide
+        options={types.map((type) => ({ type, enabled: open.includes(type), onPress: () => toggle(type) }))}
+        inputText={text}
+        onCardsFormatted={setText}
+        button={{ text: 'Save' }}
+      />
+    </>
+  );
+}
