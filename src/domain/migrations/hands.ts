@@ -1,4 +1,9 @@
-import { extendHandInfo, getCardString, getPositionsForNbOfSeatsAndButton } from '../hand/index.ts';
+import {
+  CURRENT_EXTENDED_HAND_INFO_VERSION,
+  extendHandInfo,
+  getCardString,
+  getPositionsForNbOfSeatsAndButton,
+} from '../hand/index.ts';
 import type { Hand, HandAction, Position } from '../hand/types.ts';
 import type { Player } from '../player/types.ts';
 import { sources } from '../sources.ts';
@@ -8,6 +13,17 @@ import type { HandV1, HandV2, LegacyHandAction } from './types.ts';
 
 export const migrateHands = (hands: readonly (HandV1 | HandV2)[]): HandV2[] =>
   hands.map((hand) => ({ ...hand, version: 2, table: convertTableSize(hand.table) }));
+
+/** Brings a hand of any version up to date; a current one stays the same object. */
+export function migrateHandOfAnyVersion(
+  hand: Hand | HandV1 | HandV2,
+  players: readonly Player[],
+): Hand | undefined {
+  if (hand.version === 3) {
+    return hand.extendedData?._v === CURRENT_EXTENDED_HAND_INFO_VERSION ? hand : extendHandInfo(hand);
+  }
+  return migrateHandToV3(hand.version === 2 ? hand : migrateHands([hand])[0]!, players);
+}
 
 export const mightBeAllinMove = (action: LegacyHandAction): boolean =>
   Boolean(action.allin) && action.total !== undefined;

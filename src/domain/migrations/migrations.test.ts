@@ -76,6 +76,11 @@ test('a session without breaks, or without lists at all, converts too', () => {
   expect(migrateSessionToV3(bare as SessionV1)).toMatchObject({ expenses: [], hands: [], players: [] });
 });
 
+test('bounties that were bare amounts keep their money', () => {
+  const session = migrateSessionToV3({ ...migrateV1ToV2(oldest), bounties: [50] } as unknown as SessionV2);
+  expect(session.bounties).toEqual([{ id: expect.any(String), amount: 50, timestamp: end }]);
+});
+
 test('a deleted session stays deleted', () => {
   const deleted: SessionV2 = {
     ...migrateV1ToV2(oldest),

@@ -119,16 +119,23 @@ export function mapOldBreakMinutesToBreakEvents(session: Session): Session {
   return { ...rest, _migratedBreakMinutes: true, events: [...(session.events ?? []), pause] };
 }
 
-/** Every figure counts on these lists. */
-const withLists = (session: Session): Session =>
-  session.expenses && session.hands && session.players
-    ? session
-    : {
-        ...session,
-        expenses: session.expenses ?? [],
-        hands: session.hands ?? [],
-        players: session.players ?? [],
-      };
+/** Every figure counts on these lists, and on bounties that aren't bare amounts as they once were. */
+function withLists(session: Session): Session {
+  const { expenses, hands, players, bounties } = session;
+  const hasAmounts = bounties?.some((bounty) => typeof bounty === 'number');
+  if (expenses && hands && players && !hasAmounts) return session;
+  return {
+    ...session,
+    expenses: expenses ?? [],
+    hands: hands ?? [],
+    players: players ?? [],
+    bounties: bounties?.map((bounty) =>
+      typeof bounty === 'number'
+        ? { id: sources.newId(), amount: bounty, timestamp: session.end ?? session.start }
+        : bounty,
+    ),
+  };
+}
 
 /** Makes an event of a cash game's old cash-out, once. */
 export function migrateCashoutForSession(session: Session): Session {

@@ -1,7 +1,5 @@
-import { CURRENT_EXTENDED_HAND_INFO_VERSION, extendHandInfo } from '@/domain/hand';
-import type { Hand } from '@/domain/hand/types';
 import { distinct, truthy } from '@/domain/lists';
-import { type HandV1, type HandV2, migrateHands, migrateHandToV3 } from '@/domain/migrations';
+import { migrateHandOfAnyVersion } from '@/domain/migrations';
 import { formatRate, getHistoricalRateForCurrency, stackoryRateHistory } from '@/domain/money';
 import type { Bankroll, BankrollTransaction } from '@/domain/money/types';
 import { sources } from '@/domain/sources';
@@ -115,14 +113,8 @@ export const migrateHandsToV3Migration = createStateMigration({
   name: 'migrate_hands_to_v3_migration',
   migrate: (tree) => {
     if (!tree.hands) return tree;
-    const hands = convertRecords(tree.hands as (Hand | HandV1 | HandV2)[], (hand) => {
-      if (hand.version === 3) {
-        return hand.extendedData?._v === CURRENT_EXTENDED_HAND_INFO_VERSION ? hand : extendHandInfo(hand);
-      }
-      const [v2] = hand.version === 2 ? [hand] : migrateHands([hand]);
-      return migrateHandToV3(v2!, tree.players) ?? hand;
-    });
-    return withSlices(tree, { hands: hands as Hand[] });
+    const hands = convertRecords(tree.hands, (hand) => migrateHandOfAnyVersion(hand, tree.players) ?? hand);
+    return withSlices(tree, { hands });
   },
 });
 
