@@ -22,25 +22,30 @@ export type Route = (
 export interface Context {
   sql: SQLTagStore;
   tokens: Tokens;
-  /** What subscriptions deliver, under the id of the user who gets it; and 'mail', in place of e-mails. */
+  /** What subscriptions deliver, under the id of the user who gets it; 'mail'; and pushes, under their token. */
   events: EventEmitter;
   /** The signed-in user, if the request carried a valid ID token. */
   viewer?: string;
   deviceId: string;
   /** The server's address as the client wrote it. */
   origin: string;
+  /** Epoch milliseconds. Scenes set it back, to give their players a past. */
+  now: () => number;
 }
 
 /** Ends the request. A screen may show the message as it stands. */
-export function refuse(message: string): never {
-  throw new GraphQLError(message);
+export function refuse(message: string, code?: string): never {
+  throw new GraphQLError(message, { extensions: { code } });
 }
 
 export const signedIn = ({ viewer }: Context) => viewer ?? refuse('Please sign in.');
 
+export const isAdmin = ({ sql, viewer }: Context) =>
+  !!sql.get`SELECT 1 FROM users WHERE id = ${viewer ?? null} AND admin`;
+
 export function requireAdmin(context: Context) {
-  const user = context.sql.get`SELECT admin FROM users WHERE id = ${signedIn(context)}`;
-  if (!user?.admin) refuse('Only administrators may do this.');
+  signedIn(context);
+  if (!isAdmin(context)) refuse('Only administrators may do this.');
 }
 
 /** All statements of the work take effect, or none. */
@@ -56,10 +61,11 @@ export function transaction<Result>({ sql }: Context, work: () => Result): Resul
   }
 }
 
-/** The signed-in user's events for one subscription field. */
+/** The signed-in user's events for one subscription field, all or those that are accepted. */
 export function listen<Event extends object>(
   context: Context,
   field: keyof Event,
+  accepts: (event: Event) => boolean = () => true,
 ): AsyncIterableIterator<Event> {
   const events = on(context.events, signedIn(context));
   // No generator: it would stop only at its next event, and keep its listener until then.
@@ -68,7 +74,7 @@ export function listen<Event extends object>(
       for (;;) {
         const { done, value } = await events.next();
         if (done) return { done, value };
-        if (field in value[0]) return { value: value[0] };
+        if (field in value[0] && accepts(value[0])) return { value: value[0] };
       }
     },
     return: async () => ({ done: true, value: await events.return?.() }),

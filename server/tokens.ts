@@ -1,6 +1,6 @@
 import { jwtVerify, SignJWT } from 'jose';
 
-type Purpose = 'id' | 'refresh' | 'reset' | 'upload';
+type Purpose = 'id' | 'refresh' | 'verify' | 'reset' | 'google' | 'upload';
 export type Tokens = ReturnType<typeof createTokens>;
 
 /** Signed texts that the server hands out and takes back, each for one purpose. */

@@ -1,94 +1,140 @@
 import { randomBytes, randomUUID, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
-import { type Context, type Feature, refuse } from '../context.ts';
+import { type Context, type Feature, refuse, signedIn } from '../context.ts';
+
+interface Account {
+  id: string;
+  uid: string;
+  email: string;
+  email_verified: number;
+  /** Empty for an account that only Google opens. */
+  password: string;
+  google: number;
+  generation: number;
+  created_at: number;
+}
 
 const derive = promisify<string, string, number, object, Buffer>(scrypt);
 
-async function hash(password: string, salt = randomBytes(16).toString('hex')) {
+export async function hash(password: string, salt = randomBytes(16).toString('hex')) {
   const key = await derive(password, salt, 32, { N: 2 ** 14, r: 8, p: 5 });
   return `${salt}.${key.toString('hex')}`;
 }
 
 const matches = async (password: string, stored: string) =>
+  stored !== '' &&
   timingSafeEqual(Buffer.from(await hash(password, stored.split('.')[0])), Buffer.from(stored));
 
-const find = ({ sql }: Context, key: unknown) =>
-  sql.get`SELECT * FROM users WHERE uid = ${String(key)} OR email = ${String(key)}` as
-    | { uid: string; email: string; password: string; generation: number; created_at: number }
+/** By the identity's id or by its address. */
+export const findAccount = ({ sql }: Context, key: unknown) =>
+  sql.get`SELECT * FROM users WHERE uid = ${String(key)} OR email = ${String(key)}` as unknown as
+    | Account
     | undefined;
 
-async function session(context: Context, key: unknown) {
-  const { uid, email, generation, created_at: createdAt } = find(context, key)!;
-  const idToken = await context.tokens.sign('id', uid, '1h', { email });
-  const refreshToken = await context.tokens.sign('refresh', uid, '1y', { generation });
-  return Response.json({ uid, email, createdAt, idToken, refreshToken });
+/** The account whose token the request carries. */
+export const ownAccount = (context: Context) =>
+  context.sql.get`SELECT * FROM users WHERE id = ${signedIn(context)}` as unknown as Account;
+
+const toIdentity = ({ uid, email, email_verified, created_at }: Account) => ({
+  uid,
+  email,
+  emailVerified: !!email_verified,
+  createdAt: created_at,
+});
+
+/** What the app keeps of a sign-in. */
+export async function openSession({ tokens }: Context, account: Account) {
+  const { uid, email, generation } = account;
+  return Response.json({
+    ...toIdentity(account),
+    idToken: await tokens.sign('id', uid, '1h', { email }),
+    refreshToken: await tokens.sign('refresh', uid, '1y', { generation }),
+  });
+}
+
+export function checkEmail(email: unknown): string {
+  const address = String(email ?? '').trim();
+  return /^\S+@\S+$/.test(address) ? address : refuse('This is not an e-mail address.', 'invalid-email');
+}
+
+export function checkPassword(password: unknown): string {
+  const isLong = typeof password === 'string' && password.length >= 6;
+  return isLong ? password : refuse('A password needs at least 6 characters.', 'weak-password');
+}
+
+interface NewAccount {
+  /** Scenes choose it, so that settings and links can name their players. */
+  id?: string;
+  email: string;
+  password?: string;
+  google?: boolean;
+  /** Whether the address is known to be theirs. */
+  verified?: boolean;
+  handle?: string;
+  name?: string;
 }
 
 /** Answers the new profile's id, or nothing when the address has an account. */
 export async function createAccount(
-  { sql }: Context,
+  { sql, now }: Context,
   {
+    id = randomBytes(12).toString('hex'),
     email,
     password,
+    google = false,
+    verified = google,
     handle,
     ...profile
-  }: { email: string; password: string; handle?: string; name?: string },
+  }: NewAccount & Record<string, unknown>,
 ): Promise<string | undefined> {
-  const id = randomBytes(12).toString('hex');
-  const { changes } =
-    sql.run`INSERT OR IGNORE INTO users (id, uid, email, password, created_at, handle, profile)
-    VALUES (${id}, ${randomUUID()}, ${email}, ${await hash(password)}, ${Date.now()}, ${handle ?? null},
-      ${JSON.stringify(profile)})`;
+  const { changes } = sql.run`INSERT OR IGNORE INTO users
+      (id, uid, email, email_verified, password, google, created_at, handle, profile)
+    VALUES (${id}, ${randomUUID()}, ${email}, ${Number(verified)}, ${password ? await hash(password) : ''},
+      ${Number(google)}, ${now()}, ${handle ?? null}, ${JSON.stringify(profile)})`;
   return changes ? id : undefined;
 }
 
 export const identity: Feature = {
   // A new password raises the generation, which ends the older sessions and reset codes.
+  // Whatever belongs to a user refers to this table and goes with the account.
   tables: `CREATE TABLE IF NOT EXISTS users (
     id TEXT PRIMARY KEY, uid TEXT UNIQUE NOT NULL, email TEXT UNIQUE NOT NULL COLLATE NOCASE,
-    password TEXT NOT NULL, generation INTEGER NOT NULL DEFAULT 0, created_at INTEGER NOT NULL,
-    admin INTEGER NOT NULL DEFAULT 0, handle TEXT UNIQUE COLLATE NOCASE, profile TEXT NOT NULL DEFAULT '{}'
+    email_verified INTEGER NOT NULL DEFAULT 0, password TEXT NOT NULL, google INTEGER NOT NULL DEFAULT 0,
+    generation INTEGER NOT NULL DEFAULT 0, created_at INTEGER NOT NULL, admin INTEGER NOT NULL DEFAULT 0,
+    handle TEXT UNIQUE COLLATE NOCASE, profile TEXT NOT NULL DEFAULT '{}',
+    search TEXT AS (coalesce(handle, '') || ' ' || coalesce(profile ->> 'name', ''))
   ) STRICT;`,
 
   routes: {
     async 'POST /identity/sign-up'(request, context) {
       const { email, password } = await request.json();
-      if (!/^\S+@\S+$/.test(email)) refuse('invalid-email');
-      if (!(password?.length >= 6)) refuse('weak-password');
-      const id = await createAccount(context, { email, password });
-      return id ? session(context, email) : refuse('email-already-in-use');
+      const address = checkEmail(email);
+      const id = await createAccount(context, { email: address, password: checkPassword(password) });
+      if (!id) refuse('This e-mail address has an account already.', 'email-already-in-use');
+      return openSession(context, findAccount(context, address)!);
     },
 
     async 'POST /identity/log-in'(request, context) {
       const { email, password } = await request.json();
-      const user = find(context, email);
-      return user && (await matches(password, user.password))
-        ? session(context, email)
-        : refuse('invalid-credential');
+      const account = findAccount(context, checkEmail(email));
+      return account && (await matches(String(password), account.password))
+        ? openSession(context, account)
+        : refuse('The e-mail address or the password is wrong.', 'invalid-credential');
     },
 
     async 'POST /identity/refresh'(request, context) {
       const claims = await context.tokens.verify('refresh', (await request.json()).refreshToken);
-      const isCurrent = claims && find(context, claims.sub)?.generation === claims.generation;
-      return isCurrent ? session(context, claims.sub) : refuse('user-token-expired');
+      const account = claims && findAccount(context, claims.sub);
+      return account?.generation === claims?.generation && account
+        ? openSession(context, account)
+        : refuse('Please sign in again.', 'user-token-expired');
     },
 
-    /** Answers alike whether or not the address has an account. */
-    async 'POST /identity/forgot-password'(request, context) {
-      const { uid, email, generation } = find(context, (await request.json()).email) ?? {};
-      const code = uid && (await context.tokens.sign('reset', uid, '1h', { generation }));
-      if (code) context.events.emit('mail', { to: email, code });
+    'GET /identity/account': (_request, context) => Response.json(toIdentity(ownAccount(context))),
+
+    'DELETE /identity/account'(_request, context) {
+      context.sql.run`DELETE FROM users WHERE id = ${signedIn(context)}`;
       return Response.json(true);
-    },
-
-    async 'POST /identity/reset-password'(request, { sql, tokens }) {
-      const { code, password } = await request.json();
-      if (!(password?.length >= 6)) refuse('weak-password');
-      const claims = await tokens.verify('reset', code);
-      const { changes } =
-        sql.run`UPDATE users SET password = ${await hash(password)}, generation = generation + 1
-        WHERE uid = ${claims?.sub ?? ''} AND generation = ${Number(claims?.generation)}`;
-      return changes ? Response.json(true) : refuse('invalid-action-code');
     },
   },
 };

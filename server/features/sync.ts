@@ -1,16 +1,23 @@
-import { type Feature, requireAdmin, signedIn, transaction } from '../context.ts';
-import type { SyncRecord } from '../schema.ts';
+import { type Context, type Feature, requireAdmin, signedIn, transaction } from '../context.ts';
+import type { SyncRecord, SyncResult } from '../schema.ts';
+import { publishSessions } from './publishing.ts';
+import { startRun } from './records.ts';
+import { keepStakers } from './saleOffers.ts';
 
 export const sync: Feature = {
   // Each run of a device gets a revision, which marks whatever the run stored. synced_at is the
   // device's own clock: it comes back as lastSyncedAt and is never compared with another clock.
   tables: `CREATE TABLE IF NOT EXISTS sync_runs (
-    revision INTEGER PRIMARY KEY, user_id TEXT NOT NULL, device_id TEXT NOT NULL, synced_at REAL NOT NULL
+    revision INTEGER PRIMARY KEY, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    device_id TEXT NOT NULL, synced_at REAL NOT NULL
   ) STRICT;
+  CREATE INDEX IF NOT EXISTS runs_of_devices ON sync_runs (user_id, device_id, synced_at);
   CREATE TABLE IF NOT EXISTS records (
-    user_id TEXT NOT NULL, kind TEXT NOT NULL, id TEXT NOT NULL, revision INTEGER NOT NULL,
-    last_updated_at REAL NOT NULL, fields TEXT NOT NULL, data TEXT NOT NULL, PRIMARY KEY (user_id, kind, id)
-  ) STRICT;`,
+    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, kind TEXT NOT NULL, id TEXT NOT NULL,
+    revision INTEGER NOT NULL, last_updated_at REAL NOT NULL, fields TEXT NOT NULL, data TEXT NOT NULL,
+    deleted_at REAL AS (fields ->> 'deletedAt'), PRIMARY KEY (user_id, kind, id)
+  ) STRICT;
+  CREATE INDEX IF NOT EXISTS records_by_id ON records (kind, id);`,
 
   resolvers: {
     sync: ({ input }, context) =>
@@ -21,14 +28,13 @@ export const sync: Feature = {
         const run = sql.get`SELECT min(revision) AS revision FROM sync_runs
           WHERE user_id = ${user} AND device_id = ${deviceId} AND synced_at = ${input.lastSyncedAt}`;
         const seen = Number(run?.revision ?? 0);
-        const { lastInsertRowid: revision } =
-          sql.run`INSERT INTO sync_runs VALUES (NULL, ${user}, ${deviceId}, ${input.newLastSyncedAt})`;
+        const revision = startRun(context, user, deviceId, input.newLastSyncedAt);
 
         /** Stores the device's records and answers those that other devices changed since. */
         function exchange(kind: string, records: SyncRecord[]) {
           for (const { id, lastUpdatedAt, data, ...fields } of records) {
             // What changed elsewhere meanwhile gives way to a later change only.
-            sql.run`INSERT INTO records
+            sql.run`INSERT INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
               VALUES (${user}, ${kind}, ${id}, ${revision}, ${lastUpdatedAt}, ${JSON.stringify(fields)}, ${data})
               ON CONFLICT DO UPDATE SET revision = excluded.revision, last_updated_at = excluded.last_updated_at,
                 fields = excluded.fields, data = excluded.data
@@ -46,7 +52,7 @@ export const sync: Feature = {
         const sent = isKnown ? [{ id, lastUpdatedAt, data: JSON.stringify(input.settings) }] : [];
         const [settings] = exchange('settings', sent);
 
-        return {
+        const result: SyncResult = {
           sessions: exchange('sessions', input.sessions),
           hands: exchange('hands', input.hands),
           players: exchange('players', input.players),
@@ -54,13 +60,18 @@ export const sync: Feature = {
           settings: settings && JSON.parse(settings.data),
           newLastSyncedAt: input.newLastSyncedAt,
         };
+        keepStakers(context, user, seen, revision);
+        publishSessions(context, user, revision);
+        return result;
       }),
 
     identifyUserBySessionId({ input }, context) {
       requireAdmin(context);
-      const owner = context.sql.get`SELECT email FROM users JOIN records ON user_id = users.id
+      const owner = context.sql.get`SELECT email, google, profile ->> 'name' AS name
+        FROM users JOIN records ON user_id = users.id
         WHERE kind = 'sessions' AND records.id = ${input.sessionId} ORDER BY records.rowid`;
-      return owner ? { email: String(owner.email), authType: 'PASSWORD' } : null;
+      if (!owner) return null;
+      return { email: String(owner.email), authType: owner.google ? 'GOOGLE' : 'PASSWORD', name: owner.name as string };
     },
   },
 };

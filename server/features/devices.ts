@@ -1,0 +1,39 @@
+import { type Feature, refuse, signedIn } from '../context.ts';
+import { ownAccount } from './identity.ts';
+
+/** What the app reports of itself and its user. */
+export const devices: Feature = {
+  tables: `CREATE TABLE IF NOT EXISTS heartbeats (
+    user_id TEXT PRIMARY KEY REFERENCES users ON DELETE CASCADE, sent_at REAL NOT NULL,
+    time_zone TEXT NOT NULL, lat REAL, lon REAL
+  ) STRICT;
+  CREATE TABLE IF NOT EXISTS feedback (
+    user_id TEXT REFERENCES users ON DELETE CASCADE, sent_at REAL NOT NULL, enjoys INTEGER NOT NULL,
+    text TEXT NOT NULL
+  ) STRICT;`,
+
+  resolvers: {
+    heartbeat({ input }, context) {
+      const { timezoneIana = 'UTC', lat = null, lon = null } = input ?? {};
+      context.sql.run`INSERT OR REPLACE INTO heartbeats
+        VALUES (${signedIn(context)}, ${context.now()}, ${timezoneIana}, ${lat}, ${lon})`;
+      return true;
+    },
+
+    reportFeedback({ input: { enjoyStackory, feedback } }, context) {
+      context.sql.run`INSERT INTO feedback
+        VALUES (${context.viewer ?? null}, ${context.now()}, ${Number(enjoyStackory)}, ${feedback})`;
+      return true;
+    },
+
+    /** Only the account itself may move: anybody could send another one's old address. */
+    updatePrivateRelay({ input: { oldRelayEmail, newRelayEmail } }, context) {
+      const { id, email } = ownAccount(context);
+      if (email.toLowerCase() !== oldRelayEmail.toLowerCase())
+        refuse('Only the account itself may change its e-mail address.');
+      const { changes } =
+        context.sql.run`UPDATE OR IGNORE users SET email = ${newRelayEmail} WHERE id = ${id}`;
+      return changes ? true : refuse('This e-mail address has an account already.');
+    },
+  },
+};

@@ -1,0 +1,46 @@
+import { type Context, type Feature, refuse } from '../context.ts';
+import { ownAccount } from './identity.ts';
+
+/** Documents stand below their owner's identity id, and only the owner reaches them. */
+function ownerOf(context: Context, uid = '') {
+  const account = ownAccount(context);
+  return account.uid === uid ? account.id : refuse('These documents belong to somebody else.');
+}
+
+/** The cloud's document database, as far as backups need it. A document is any JSON object. */
+export const documents: Feature = {
+  tables: `CREATE TABLE IF NOT EXISTS documents (
+    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, collection TEXT NOT NULL, id TEXT NOT NULL,
+    data TEXT NOT NULL, PRIMARY KEY (user_id, collection, id)
+  ) STRICT;`,
+
+  routes: {
+    /** `?orderBy=field` puts the highest first, `?limit=` cuts. */
+    'GET /documents/users/:uid/:collection'(request, context, { uid, collection = '' }) {
+      const { searchParams } = new URL(request.url);
+      const rows = context.sql.all`SELECT id, data FROM documents
+        WHERE user_id = ${ownerOf(context, uid)} AND collection = ${collection}
+        ORDER BY data ->> ${searchParams.get('orderBy') ?? 'id'} DESC LIMIT ${Number(searchParams.get('limit') ?? -1)}`;
+      return Response.json(rows.map(({ id, data }) => ({ id, data: JSON.parse(String(data)) })));
+    },
+
+    'GET /documents/users/:uid/:collection/:id'(_request, context, { uid, collection = '', id = '' }) {
+      const row = context.sql.get`SELECT data FROM documents
+        WHERE user_id = ${ownerOf(context, uid)} AND collection = ${collection} AND id = ${id}`;
+      return Response.json(row ? JSON.parse(String(row.data)) : null);
+    },
+
+    async 'PUT /documents/users/:uid/:collection/:id'(request, context, { uid, collection = '', id = '' }) {
+      const data = JSON.stringify(await request.json());
+      context.sql.run`INSERT OR REPLACE INTO documents
+        VALUES (${ownerOf(context, uid)}, ${collection}, ${id}, ${data})`;
+      return Response.json(true);
+    },
+
+    'DELETE /documents/users/:uid/:collection/:id'(_request, context, { uid, collection = '', id = '' }) {
+      context.sql.run`DELETE FROM documents
+        WHERE user_id = ${ownerOf(context, uid)} AND collection = ${collection} AND id = ${id}`;
+      return Response.json(true);
+    },
+  },
+};

@@ -1,0 +1,88 @@
+import { type Context, type Feature, refuse } from '../context.ts';
+import { escapeHtml, page } from '../pages.ts';
+import { checkEmail, checkPassword, findAccount, hash, ownAccount } from './identity.ts';
+
+/** The server's own addresses, where the links of its e-mails lead. */
+const VERIFY = '/identity/verify';
+const RESET = '/identity/reset-password';
+
+async function sendVerification(context: Context) {
+  const { uid, email } = ownAccount(context);
+  const code = await context.tokens.sign('verify', uid, '3d', { email });
+  context.events.emit('mail', {
+    to: email,
+    subject: 'Verify your e-mail address',
+    text: 'Open this link to verify your Stackory account:',
+    link: `${context.origin}${VERIFY}?code=${code}`,
+  });
+  return Response.json(true);
+}
+
+/** Takes a code once: the new password makes it worthless. */
+async function changePassword({ sql, tokens }: Context, code: unknown, password: unknown) {
+  const stored = await hash(checkPassword(password));
+  const claims = await tokens.verify('reset', code);
+  const { changes } = sql.run`UPDATE users
+    SET password = ${stored}, generation = generation + 1, email_verified = 1
+    WHERE uid = ${claims?.sub ?? ''} AND generation = ${Number(claims?.generation ?? -1)}`;
+  if (!changes) refuse('This link was used or has expired. Please ask for a new one.', 'invalid-action-code');
+}
+
+export const identityMails: Feature = {
+  routes: {
+    'POST /identity/send-verification': (_request, context) => sendVerification(context),
+
+    async [`GET ${VERIFY}`](request: Request, { sql, tokens }: Context) {
+      const claims = await tokens.verify('verify', new URL(request.url).searchParams.get('code'));
+      const { changes } = sql.run`UPDATE users SET email_verified = 1
+        WHERE uid = ${claims?.sub ?? ''} AND email = ${String(claims?.email)}`;
+      return changes
+        ? page('Your e-mail address is verified', '<p>You can go back to Stackory.</p>')
+        : page('This link has expired', '<p>Ask for a new one on your profile in Stackory.</p>', 400);
+    },
+
+    async 'POST /identity/change-email'(request, context) {
+      const email = checkEmail((await request.json()).email);
+      const { uid } = ownAccount(context);
+      const { changes } =
+        context.sql.run`UPDATE OR IGNORE users SET email = ${email}, email_verified = 0 WHERE uid = ${uid}`;
+      if (!changes) refuse('This e-mail address has an account already.', 'email-already-in-use');
+      return sendVerification(context);
+    },
+
+    /** Answers alike whether or not the address has an account. */
+    async 'POST /identity/forgot-password'(request, context) {
+      const account = findAccount(context, checkEmail((await request.json()).email));
+      if (account) {
+        const { uid, email, generation } = account;
+        const code = await context.tokens.sign('reset', uid, '1h', { generation });
+        context.events.emit('mail', {
+          to: email,
+          subject: 'Choose a new password',
+          text: 'Open this link within an hour to choose a new password for Stackory:',
+          link: `${context.origin}${RESET}?code=${code}`,
+        });
+      }
+      return Response.json(true);
+    },
+
+    [`GET ${RESET}`](request: Request) {
+      const code = escapeHtml(new URL(request.url).searchParams.get('code') ?? '');
+      return page(
+        'Choose a new password',
+        `<form method="post"><input type="hidden" name="code" value="${code}">
+        <input type="password" name="password" minlength="6" required autofocus aria-label="New password">
+        <button>Save</button></form>`,
+      );
+    },
+
+    async [`POST ${RESET}`](request: Request, context: Context) {
+      const isForm = !request.headers.get('content-type')?.includes('json');
+      const { code, password } = isForm ? Object.fromEntries(await request.formData()) : await request.json();
+      await changePassword(context, code, password);
+      return isForm
+        ? page('Your password is changed', '<p>You can log in to Stackory with it.</p>')
+        : Response.json(true);
+    },
+  },
+};

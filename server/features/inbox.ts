@@ -1,0 +1,68 @@
+import { randomUUID } from 'node:crypto';
+import { type Context, type Feature, signedIn } from '../context.ts';
+import type { InboxMessage } from '../schema.ts';
+import { basicUser } from './people.ts';
+import { push } from './push.ts';
+
+/** The ids select what the message opens. */
+type Notice = Pick<
+  InboxMessage,
+  | 'type'
+  | 'packageId'
+  | 'sessionId'
+  | 'targetId'
+  | 'commentTargetId'
+  | 'followerId'
+  | 'followerHandle'
+  | 'postId'
+> & { message: string; subjectId: string };
+
+/** Puts a message into the user's inbox and on their devices. What users do to their own things is no news. */
+export function notify(context: Context, userId: string, { subjectId, ...notice }: Notice) {
+  if (userId === subjectId) return;
+  const id = randomUUID();
+  context.sql.run`INSERT INTO inbox_messages (id, user_id, subject_id, created_at, content)
+    VALUES (${id}, ${userId}, ${subjectId}, ${context.now()}, ${JSON.stringify(notice)})`;
+  push(context, userId, { body: notice.message, data: { id, ...textsOf(notice) } });
+}
+
+/** A push message's data holds texts only. */
+export const textsOf = (fields: object): Record<string, string> =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => typeof value === 'string'));
+
+export const inbox: Feature = {
+  tables: `CREATE TABLE IF NOT EXISTS inbox_messages (
+    id TEXT PRIMARY KEY, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    subject_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, created_at REAL NOT NULL,
+    read INTEGER NOT NULL DEFAULT 0, content TEXT NOT NULL
+  ) STRICT;
+  CREATE INDEX IF NOT EXISTS inboxes ON inbox_messages (user_id, created_at);`,
+
+  resolvers: {
+    inbox({ input: { limit, offset } }, context) {
+      const userId = signedIn(context);
+      const rows = context.sql.all`SELECT * FROM inbox_messages WHERE user_id = ${userId}
+        ORDER BY created_at DESC, rowid DESC LIMIT ${limit} OFFSET ${offset}`;
+      return {
+        messages: rows.map((row) => ({
+          ...JSON.parse(String(row.content)),
+          id: row.id,
+          userId,
+          read: !!row.read,
+          createdAt: row.created_at,
+          subjectUser: basicUser(context, String(row.subject_id)),
+        })),
+      };
+    },
+
+    markAsRead({ input: { id } }, context) {
+      context.sql.run`UPDATE inbox_messages SET read = 1 WHERE id = ${id} AND user_id = ${signedIn(context)}`;
+      return true;
+    },
+
+    markAllAsRead(_args, context) {
+      context.sql.run`UPDATE inbox_messages SET read = 1 WHERE user_id = ${signedIn(context)}`;
+      return true;
+    },
+  },
+};

@@ -1,0 +1,49 @@
+import type { Hand } from '../../src/domain/hand/types.ts';
+import type { Player } from '../../src/domain/player/types.ts';
+import type { Session } from '../../src/domain/session/types.ts';
+import type { StakingPackage } from '../../src/domain/staking/types.ts';
+import type { Context } from '../context.ts';
+
+/** What players synchronise, by kind. */
+export interface Kinds {
+  sessions: Session;
+  hands: Hand;
+  players: Player;
+  packages: StakingPackage;
+}
+
+export interface Stored<Kind extends keyof Kinds> {
+  ownerId: string;
+  record: Kinds[Kind];
+}
+
+export const toStored = <Kind extends keyof Kinds>(row: Record<string, unknown>): Stored<Kind> => ({
+  ownerId: String(row.user_id),
+  record: JSON.parse(String(row.data)),
+});
+
+/** Whoever brought an id first owns it: another player's record with the same id is never found. */
+export function findRecord<Kind extends keyof Kinds>(
+  { sql }: Context,
+  kind: Kind,
+  id: string,
+): Stored<Kind> | undefined {
+  const row = sql.get`SELECT user_id, data, deleted_at FROM records
+    WHERE kind = ${kind} AND id = ${id} ORDER BY rowid LIMIT 1`;
+  return row && row.deleted_at === null ? toStored(row) : undefined;
+}
+
+export const startRun = ({ sql }: Context, userId: string, deviceId: string, syncedAt: number) =>
+  Number(sql.run`INSERT INTO sync_runs VALUES (NULL, ${userId}, ${deviceId}, ${syncedAt})`.lastInsertRowid);
+
+/** Changes a player's record on their behalf; their devices get it with their next run. */
+export function changeRecord<Kind extends keyof Kinds>(
+  context: Context,
+  kind: Kind,
+  { ownerId, record }: Stored<Kind>,
+) {
+  const data = JSON.stringify({ ...record, lastUpdatedAt: context.now() });
+  context.sql.run`UPDATE records
+    SET data = ${data}, last_updated_at = ${context.now()}, revision = ${startRun(context, ownerId, '', 0)}
+    WHERE user_id = ${ownerId} AND kind = ${kind} AND id = ${record.id}`;
+}

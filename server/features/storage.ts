@@ -1,0 +1,67 @@
+import { randomUUID } from 'node:crypto';
+import { type Context, type Feature, refuse } from '../context.ts';
+import { ownAccount } from './identity.ts';
+
+/** A user's files are those whose name begins with the user's identity id. */
+function ownerOf(context: Context, name: string) {
+  const { id, uid } = ownAccount(context);
+  return name.startsWith(uid) ? id : refuse('This file belongs to somebody else.');
+}
+
+const addressOf = ({ origin }: Context, folder: string, name: string, key: unknown) =>
+  `${origin}/storage/${folder}/${encodeURIComponent(name)}?key=${key}`;
+
+/** Answers the address from which everybody who knows it can load the file. */
+export function storeFile(
+  context: Context,
+  ownerId: string,
+  folder: string,
+  name: string,
+  type: string,
+  data: Uint8Array,
+): string {
+  const row = context.sql.get`INSERT INTO stored_files
+    VALUES (${folder}, ${name}, ${ownerId}, ${type}, ${data}, ${randomUUID()})
+    ON CONFLICT DO UPDATE SET type = excluded.type, data = excluded.data RETURNING key`;
+  return addressOf(context, folder, name, row!.key);
+}
+
+/** The cloud's file storage: backups, and exports that are shared by their address. */
+export const storage: Feature = {
+  tables: `CREATE TABLE IF NOT EXISTS stored_files (
+    folder TEXT NOT NULL, name TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    type TEXT NOT NULL, data BLOB NOT NULL, key TEXT NOT NULL, PRIMARY KEY (folder, name)
+  ) STRICT;`,
+
+  routes: {
+    async 'PUT /storage/:folder/:name'(request, context, { folder = '', name = '' }) {
+      const owner = ownerOf(context, name);
+      const type = request.headers.get('content-type') ?? 'application/octet-stream';
+      return Response.json({
+        url: storeFile(context, owner, folder, name, type, await request.bytes()),
+      });
+    },
+
+    'GET /storage/:folder/:name/address'(_request, context, { folder = '', name = '' }) {
+      ownerOf(context, name);
+      const row = context.sql.get`SELECT key FROM stored_files WHERE folder = ${folder} AND name = ${name}`;
+      if (!row) refuse('This file does not exist.', 'object-not-found');
+      return Response.json({ url: addressOf(context, folder, name, row.key) });
+    },
+
+    'GET /storage/:folder/:name'(request, { sql }, { folder = '', name = '' }) {
+      const file = sql.get`SELECT type, data FROM stored_files
+        WHERE folder = ${folder} AND name = ${name} AND key = ${new URL(request.url).searchParams.get('key')}`;
+      if (!file) return new Response(null, { status: 404 });
+      // Always a download: a file of another user must not run as a page of this address.
+      const headers = { 'content-type': String(file.type), 'content-disposition': 'attachment' };
+      return new Response(file.data as Uint8Array<ArrayBuffer>, { headers });
+    },
+
+    'DELETE /storage/:folder/:name'(_request, context, { folder = '', name = '' }) {
+      context.sql.run`DELETE FROM stored_files
+        WHERE folder = ${folder} AND name = ${name} AND user_id = ${ownerOf(context, name)}`;
+      return Response.json(true);
+    },
+  },
+};
