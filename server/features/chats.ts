@@ -1,0 +1,160 @@
+import { randomUUID } from 'node:crypto';
+import { type Context, type Feature, refuse, signedIn, transaction } from '../context.ts';
+import type { BasicChat, Chat } from '../schema.ts';
+import { membersOf } from './chatMembers.ts';
+import { blurbOf } from './messages.ts';
+import { findPerson, nameOf, userSearchResult } from './people.ts';
+
+interface ChatRow {
+  id: string;
+  title: string | null;
+  is_group: number;
+  created_at: number;
+  is_archived: number;
+  is_muted: number;
+  read_until: number;
+  cleared_at: number;
+}
+
+function readChat(context: Context, chatId: string): BasicChat {
+  const { sql } = context;
+  const members = membersOf(context, chatId);
+  const others = members.filter(({ id }) => id !== context.viewer);
+  const chat = sql.get`SELECT * FROM chats JOIN chat_members ON chat_id = id
+    WHERE id = ${chatId} AND user_id = ${signedIn(context)}` as unknown as ChatRow;
+  const last = sql.get`SELECT * FROM messages
+    WHERE chat_id = ${chatId} AND sent_at > ${chat.cleared_at} ORDER BY sent_at DESC LIMIT 1`;
+  const unread = sql.get`SELECT count(*) AS count FROM messages
+    WHERE chat_id = ${chatId} AND sender_id != ${signedIn(context)}
+      AND sent_at > max(${chat.read_until}, ${chat.cleared_at})`;
+  const people = others.map(({ id }) => findPerson(context, id)!);
+  return {
+    id: chatId,
+    title: chat.title || others.map(({ id }) => nameOf(context, id)).join(', ') || 'Empty chat',
+    subtitle: chat.is_group ? `${members.length} members` : people[0]?.handle && `@${people[0].handle}`,
+    blurb: last && blurbOf(last),
+    avatarUrls: people.map(({ avatarUrl }) => avatarUrl || `${context.origin}/default-avatar.jpg`),
+    lastMessageAt: Number(last?.sent_at ?? chat.created_at),
+    unreadCount: Number(unread!.count),
+    isArchived: !!chat.is_archived,
+    isMuted: !!chat.is_muted,
+    isGroup: !!chat.is_group,
+    adminIds: members.filter(({ isAdmin }) => isAdmin).map(({ id }) => id),
+  };
+}
+
+const readWholeChat = (context: Context, chatId: string): Chat => ({
+  ...readChat(context, chatId),
+  participants: membersOf(context, chatId).map(({ id }) => userSearchResult(context, id)),
+});
+
+const addMember = ({ sql, now }: Context, chatId: string, userId: string, isAdmin = false) =>
+  sql.run`INSERT OR IGNORE INTO chat_members (chat_id, user_id, is_admin, read_until)
+    VALUES (${chatId}, ${userId}, ${Number(isAdmin)}, ${now()})`;
+
+function requireGroupAdmin(context: Context, chatId: string) {
+  const members = membersOf(context, chatId);
+  if (!members.some(({ id, isAdmin }) => isAdmin && id === context.viewer))
+    refuse('Only an admin of the group may do this.');
+  return members;
+}
+
+/** Two people have one conversation, whoever of them opens it. */
+function findPair({ sql }: Context, one: string, other: string) {
+  const row = sql.get`SELECT id FROM chats WHERE NOT is_group
+    AND id IN (SELECT chat_id FROM chat_members WHERE user_id = ${one})
+    AND id IN (SELECT chat_id FROM chat_members WHERE user_id = ${other})`;
+  return row && String(row.id);
+}
+
+export const chats: Feature = {
+  tables: `CREATE TABLE IF NOT EXISTS chats (
+    id TEXT PRIMARY KEY, title TEXT, is_group INTEGER NOT NULL, created_at REAL NOT NULL
+  ) STRICT;
+  CREATE TABLE IF NOT EXISTS chat_members (
+    chat_id TEXT NOT NULL REFERENCES chats ON DELETE CASCADE,
+    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, is_admin INTEGER NOT NULL DEFAULT 0,
+    is_archived INTEGER NOT NULL DEFAULT 0, is_muted INTEGER NOT NULL DEFAULT 0,
+    read_until REAL NOT NULL DEFAULT 0, cleared_at REAL NOT NULL DEFAULT 0, PRIMARY KEY (chat_id, user_id)
+  ) STRICT;
+  CREATE INDEX IF NOT EXISTS chats_of_users ON chat_members (user_id);`,
+
+  resolvers: {
+    chats({ input: { offset, limit, unreadOnly } }, context) {
+      const rows = context.sql.all`SELECT chat_id AS id FROM chat_members WHERE user_id = ${signedIn(context)}`;
+      return rows
+        .map(({ id }) => readChat(context, String(id)))
+        .filter(({ unreadCount }) => !unreadOnly || unreadCount > 0)
+        .sort((a, b) => b.lastMessageAt! - a.lastMessageAt!)
+        .slice(offset, offset + limit);
+    },
+
+    chat({ input: { id } }, context) {
+      const isMember = context.sql.get`SELECT 1 FROM chat_members
+        WHERE chat_id = ${id} AND user_id = ${signedIn(context)}`;
+      return isMember ? readWholeChat(context, id) : null;
+    },
+
+    createChat: ({ input: { userIds, title } }, context) =>
+      transaction(context, () => {
+        const viewer = signedIn(context);
+        const others = [...new Set(userIds)].filter((id) => id !== viewer);
+        const [first] = others;
+        if (!first || !others.every((id) => findPerson(context, id))) refuse('There is nobody to talk to.');
+        const isGroup = others.length > 1 || !!title;
+        const known = isGroup ? undefined : findPair(context, viewer, first);
+        if (known) return readWholeChat(context, known);
+
+        const id = randomUUID();
+        context.sql.run`INSERT INTO chats VALUES (${id}, ${title ?? null}, ${Number(isGroup)}, ${context.now()})`;
+        addMember(context, id, viewer, isGroup);
+        for (const other of others) addMember(context, id, other);
+        return readWholeChat(context, id);
+      }),
+
+    setChatTitle({ input: { chatId, title } }, context) {
+      requireGroupAdmin(context, chatId);
+      context.sql.run`UPDATE chats SET title = ${title} WHERE id = ${chatId}`;
+      return readWholeChat(context, chatId);
+    },
+
+    editChatMembers: ({ input: { chatId, userIds } }, context) =>
+      transaction(context, () => {
+        for (const { id, isAdmin } of requireGroupAdmin(context, chatId)) {
+          if (isAdmin || userIds.includes(id)) continue;
+          context.sql.run`DELETE FROM chat_members WHERE chat_id = ${chatId} AND user_id = ${id}`;
+        }
+        for (const id of userIds) if (findPerson(context, id)) addMember(context, chatId, id);
+        return readWholeChat(context, chatId);
+      }),
+
+    leaveChat({ input: { chatId } }, context) {
+      const isAdmin = membersOf(context, chatId).some((member) => member.isAdmin && member.id === context.viewer);
+      if (isAdmin) refuse('An admin cannot leave the group.');
+      const { changes } = context.sql.run`DELETE FROM chat_members
+        WHERE chat_id = (SELECT id FROM chats WHERE id = ${chatId} AND is_group) AND user_id = ${signedIn(context)}`;
+      return changes ? true : refuse('Only a group can be left.');
+    },
+
+    archiveChat({ input: { chatId, archived } }, context) {
+      context.sql.run`UPDATE chat_members SET is_archived = ${Number(archived)}
+        WHERE chat_id = ${chatId} AND user_id = ${signedIn(context)}`;
+      return readChat(context, chatId);
+    },
+
+    muteChat({ input: { chatId, muted } }, context) {
+      context.sql.run`UPDATE chat_members SET is_muted = ${Number(muted)}
+        WHERE chat_id = ${chatId} AND user_id = ${signedIn(context)}`;
+      return readChat(context, chatId);
+    },
+
+    /** Empties the user's own view; the others keep theirs. */
+    clearChat({ input: { chatId } }, context) {
+      membersOf(context, chatId);
+      context.sql.run`UPDATE chat_members
+        SET cleared_at = (SELECT coalesce(max(sent_at), 0) FROM messages WHERE chat_id = ${chatId})
+        WHERE chat_id = ${chatId} AND user_id = ${signedIn(context)}`;
+      return true;
+    },
+  },
+};

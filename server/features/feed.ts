@@ -1,0 +1,81 @@
+import { type Context, type Feature, signedIn } from '../context.ts';
+import type { FeedItem } from '../schema.ts';
+import { findPost, toPost } from './posts.ts';
+import { publicSession, requireSession } from './sessions.ts';
+
+/** The feeds are pages of this view. `session_id` is empty for a post. */
+const FEED_ITEMS = `CREATE TABLE IF NOT EXISTS session_updates (
+    id TEXT NOT NULL, session_id TEXT NOT NULL, player_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    timestamp REAL NOT NULL, on_profile INTEGER NOT NULL, followers TEXT NOT NULL, text TEXT NOT NULL,
+    package_id TEXT, PRIMARY KEY (session_id, id)
+  ) STRICT;
+  CREATE INDEX IF NOT EXISTS updates_by_time ON session_updates (timestamp);
+  CREATE VIEW IF NOT EXISTS feed_items AS
+    SELECT id, NULL AS session_id, author_id, created_at AS timestamp, 1 AS on_profile, '[]' AS followers,
+      content ->> 'text' AS text, NULL AS package_id FROM posts
+    UNION ALL SELECT id, session_id, player_id, timestamp, on_profile, followers, text, package_id
+      FROM session_updates;`;
+
+type Row = Record<string, unknown>;
+
+export function toFeedItem(context: Context, { id, session_id: sessionId }: Row): FeedItem {
+  const referenceId = String(id);
+  if (sessionId === null) {
+    const post = toPost(context, findPost(context, referenceId)!);
+    return { __typename: 'PostItem', type: 'POST', referenceId, post };
+  }
+  const session = publicSession(context, requireSession(context, String(sessionId)), referenceId);
+  return { __typename: 'SessionUpdateItem', type: session.events[0]!.type, referenceId, session };
+}
+
+const toFeed = (context: Context, rows: Row[]) => rows.map((row) => toFeedItem(context, row));
+
+export const feed: Feature = {
+  tables: FEED_ITEMS,
+
+  resolvers: {
+    /** The user's own things, those of the players they follow, and sessions shared with them. */
+    feed({ input: { offset, limit } }, context) {
+      const viewer = signedIn(context);
+      const rows = context.sql.all`SELECT id, session_id FROM feed_items
+        WHERE author_id = ${viewer}
+          OR (on_profile AND author_id IN (SELECT followed_id FROM follows WHERE follower_id = ${viewer}))
+          OR ${viewer} IN (SELECT value FROM json_each(followers))
+        ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
+      return toFeed(context, rows);
+    },
+
+    publicFeed({ input: { offset, limit } }, context) {
+      const rows = context.sql.all`SELECT id, session_id FROM feed_items
+        WHERE on_profile AND id NOT IN (SELECT id FROM hidden_items)
+        ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
+      return toFeed(context, rows);
+    },
+
+    mentionsFeed({ input: { offset, limit } }, context) {
+      const { handle } = context.sql.get`SELECT handle FROM users WHERE id = ${signedIn(context)}`!;
+      if (!handle) return [];
+      const rows = context.sql.all`SELECT id, session_id FROM feed_items
+        WHERE on_profile AND instr(lower(text) || ' ', ${`@${handle} `.toLowerCase()})
+        ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
+      return toFeed(context, rows);
+    },
+
+    profileFeed({ input: { handle, offset, limit } }, context) {
+      const rows = context.sql.all`SELECT id, session_id FROM feed_items
+        WHERE on_profile AND author_id = (SELECT id FROM users WHERE handle = ${handle})
+        ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
+      return toFeed(context, rows);
+    },
+
+    /** For the seller and the stakers, whom the sessions of the package are shared with. */
+    packageFeed({ input: { packageId, offset, limit } }, context) {
+      const viewer = context.viewer ?? null;
+      const rows = context.sql.all`SELECT id, session_id FROM feed_items
+        WHERE package_id = ${packageId}
+          AND (on_profile OR author_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))
+        ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
+      return toFeed(context, rows);
+    },
+  },
+};

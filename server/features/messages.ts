@@ -1,0 +1,183 @@
+import { randomUUID } from 'node:crypto';
+import { type Context, type Feature, listen, refuse, signedIn } from '../context.ts';
+import type { ActionButton, ChatUpdate, Message, ReadUpdate, SendMessageInput, TypingUpdate } from '../schema.ts';
+import { membersOf, othersIn } from './chatMembers.ts';
+import { findHandBlurb } from './hands.ts';
+import { packageBlurb } from './packages.ts';
+import { basicUser, nameOf } from './people.ts';
+import { push } from './push.ts';
+
+/** What the sender wrote. Cards of hands and packages are drawn from their present state. */
+type Content = Omit<SendMessageInput, 'chatId'> & { actionButton?: ActionButton };
+
+const contentOf = (row: Record<string, unknown>): Content => JSON.parse(String(row.content));
+
+/** The text that stands for a message in lists and notifications. */
+export function blurbOf(row: Record<string, unknown>): string {
+  const { text, imgUris, handId, stakingPackageId } = contentOf(row);
+  if (text) return text;
+  if (imgUris?.length) return imgUris.length === 1 ? 'Sent a photo' : `Sent ${imgUris.length} photos`;
+  if (handId) return 'Sent a hand';
+  return stakingPackageId ? 'Sent a staking package' : '';
+}
+
+/** A message as another one quotes it. */
+function toQuote(context: Context, row: Record<string, unknown>) {
+  const { text, imgUris, imgAspectRatios, handId, stakingPackageId, actionButton } = contentOf(row);
+  return {
+    id: String(row.id),
+    senderId: String(row.sender_id),
+    text,
+    imgUris: imgUris ?? [],
+    imgAspectRatios: imgAspectRatios ?? [],
+    sentAt: Number(row.sent_at),
+    handBlurb: handId ? findHandBlurb(context, handId) : null,
+    stakingPackageBlurb: stakingPackageId ? packageBlurb(context, stakingPackageId) : null,
+    actionButton,
+  };
+}
+
+function toMessage(context: Context, row: Record<string, unknown>): Message {
+  const { sql } = context;
+  const { replyToMessageId } = contentOf(row);
+  const replied = replyToMessageId
+    ? sql.get`SELECT * FROM messages WHERE id = ${replyToMessageId} AND chat_id = ${row.chat_id}`
+    : undefined;
+  const readers = sql.all`SELECT user_id AS id FROM chat_members
+    WHERE chat_id = ${row.chat_id} AND read_until >= ${row.sent_at} AND user_id != ${row.sender_id}`;
+  return {
+    ...toQuote(context, row),
+    edited: !!row.edited,
+    seenByUserIds: readers.map(({ id }) => String(id)),
+    likes: sql.all`SELECT type, user_id AS userId FROM message_likes
+      WHERE message_id = ${row.id} ORDER BY rowid` as unknown as Message['likes'],
+    repliedToMessage: replied ? toQuote(context, replied) : null,
+  };
+}
+
+/** The sender itself learns of the change from the answer to its request. */
+function tellOthers(context: Context, chatId: string, event: object) {
+  for (const id of othersIn(context, chatId)) context.events.emit(id, event);
+}
+
+function tellOfChange(context: Context, row: Record<string, unknown>) {
+  const changedMessage = toMessage(context, row);
+  const chatUpdate: ChatUpdate = { __typename: 'ChangedMessageUpdate', type: 'CHANGED', changedMessage };
+  tellOthers(context, String(row.chat_id), { chatUpdate });
+  return changedMessage;
+}
+
+export function send(context: Context, chatId: string, content: Content): Message {
+  const senderId = signedIn(context);
+  const others = othersIn(context, chatId);
+  if (content.handId && !findHandBlurb(context, content.handId))
+    refuse('This hand has not reached the server yet.');
+  if (content.stakingPackageId && !packageBlurb(context, content.stakingPackageId))
+    refuse('This package has not reached the server yet.');
+  // Pages are cut by time, so no two messages of a conversation may share theirs.
+  const row = context.sql.get`INSERT INTO messages (id, chat_id, sender_id, content, sent_at)
+    SELECT ${randomUUID()}, ${chatId}, ${senderId}, ${JSON.stringify(content)},
+      max(${context.now()}, coalesce(max(sent_at) + 1, 0))
+    FROM messages WHERE chat_id = ${chatId} RETURNING *`!;
+  const newMessage = toMessage(context, row);
+  const sender = basicUser(context, senderId);
+  const chatUpdate: ChatUpdate = { __typename: 'NewMessageUpdate', type: 'NEW', newMessage, chatId, sender };
+  tellOthers(context, chatId, { chatUpdate });
+
+  const muted = context.sql.all`SELECT user_id AS id FROM chat_members WHERE chat_id = ${chatId} AND is_muted`;
+  for (const id of others) {
+    if (muted.some((member) => member.id === id)) continue;
+    const data = { type: 'NEW_MESSAGE', chatId, threadId: chatId };
+    push(context, id, { title: nameOf(context, senderId), body: blurbOf(row), data });
+  }
+  return newMessage;
+}
+
+/** The message's row, for members of its conversation. */
+function findMessage(context: Context, id: string) {
+  const row = context.sql.get`SELECT * FROM messages WHERE id = ${id}`;
+  if (!row) refuse('This message does not exist.');
+  membersOf(context, String(row.chat_id));
+  return row;
+}
+
+export const messages: Feature = {
+  tables: `CREATE TABLE IF NOT EXISTS messages (
+    id TEXT PRIMARY KEY, chat_id TEXT NOT NULL REFERENCES chats ON DELETE CASCADE,
+    sender_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, sent_at REAL NOT NULL,
+    edited INTEGER NOT NULL DEFAULT 0, content TEXT NOT NULL, UNIQUE (chat_id, sent_at)
+  ) STRICT;
+  CREATE TABLE IF NOT EXISTS message_likes (
+    message_id TEXT NOT NULL REFERENCES messages ON DELETE CASCADE,
+    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, type TEXT NOT NULL,
+    PRIMARY KEY (message_id, user_id, type)
+  ) STRICT;`,
+
+  resolvers: {
+    messages({ input: { chatId, limit, beforeTimestamp } }, context) {
+      membersOf(context, chatId);
+      const rows = context.sql.all`SELECT * FROM messages
+        WHERE chat_id = ${chatId} AND sent_at < ${beforeTimestamp ?? Number.MAX_VALUE}
+          AND sent_at > (SELECT cleared_at FROM chat_members
+            WHERE chat_id = ${chatId} AND user_id = ${signedIn(context)})
+        ORDER BY sent_at DESC LIMIT ${limit}`;
+      return rows.map((row) => toMessage(context, row));
+    },
+
+    sendMessage: ({ input: { chatId, ...content } }, context) => send(context, chatId, content),
+
+    editMessage({ input }, context) {
+      const row = context.sql.get`UPDATE messages
+        SET edited = 1, content = json_set(content, '$.text', ${input.text})
+        WHERE id = ${input.messageId} AND sender_id = ${signedIn(context)} RETURNING *`;
+      return row ? tellOfChange(context, row) : refuse('Only its sender may change a message.');
+    },
+
+    addMessageLike({ input: { messageId, type } }, context) {
+      const row = findMessage(context, messageId);
+      context.sql.run`INSERT OR IGNORE INTO message_likes VALUES (${messageId}, ${signedIn(context)}, ${type})`;
+      tellOfChange(context, row);
+      return true;
+    },
+
+    deleteMessageLike({ input: { messageId, type } }, context) {
+      const row = findMessage(context, messageId);
+      context.sql.run`DELETE FROM message_likes
+        WHERE message_id = ${messageId} AND user_id = ${signedIn(context)} AND type = ${type}`;
+      tellOfChange(context, row);
+      return true;
+    },
+
+    markChatRead({ input: { chatId, lastMessageAt } }, context) {
+      const readUpdate: ReadUpdate = {
+        chatId,
+        sender: basicUser(context, signedIn(context)),
+        readUntil: lastMessageAt,
+      };
+      membersOf(context, chatId);
+      const { changes } = context.sql.run`UPDATE chat_members SET read_until = ${lastMessageAt}
+        WHERE chat_id = ${chatId} AND user_id = ${signedIn(context)} AND read_until < ${lastMessageAt}`;
+      if (changes) tellOthers(context, chatId, { readUpdate });
+      return true;
+    },
+
+    typing({ input: { chatId } }, context) {
+      const sender = basicUser(context, signedIn(context));
+      const typingUpdate: TypingUpdate = { chatId, sender, typingSince: context.now() };
+      tellOthers(context, chatId, { typingUpdate });
+      return true;
+    },
+
+    chatUpdate: (_args, context) => listen<{ chatUpdate: ChatUpdate }>(context, 'chatUpdate'),
+
+    readUpdate: ({ input: { chatIds } }, context) =>
+      listen<{ readUpdate: ReadUpdate }>(context, 'readUpdate', ({ readUpdate }) =>
+        chatIds.includes(readUpdate.chatId),
+      ),
+
+    typingUpdate: ({ input: { chatIds } }, context) =>
+      listen<{ typingUpdate: TypingUpdate }>(context, 'typingUpdate', ({ typingUpdate }) =>
+        chatIds.includes(typingUpdate.chatId),
+      ),
+  },
+};

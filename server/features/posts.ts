@@ -1,0 +1,105 @@
+import { randomUUID } from 'node:crypto';
+import { type Context, type Feature, isAdmin, refuse, requireAdmin, signedIn } from '../context.ts';
+import type { Post, PostInputType } from '../schema.ts';
+import { notify } from './inbox.ts';
+import { nameOf, player } from './people.ts';
+import { commentsOf, deleteReactions, likesOf } from './reactions.ts';
+import { findFestival, findPlayingDay } from './schedule.ts';
+
+interface PostRow {
+  id: string;
+  author_id: string;
+  created_at: number;
+  /** JSON text of what the author wrote. */
+  content: string;
+}
+
+/** What a post may hold beside its text and pictures. Only organisers' tools write these. */
+interface PostContent extends PostInputType {
+  tableJson?: string;
+  tournamentStopReference?: string;
+  playingDayReference?: string;
+  webLinks?: Post['webLinks'];
+}
+
+export const findPost = ({ sql }: Context, id: string) =>
+  sql.get`SELECT * FROM posts WHERE id = ${id}` as unknown as PostRow | undefined;
+
+export const requirePost = (context: Context, id: string) =>
+  findPost(context, id) ?? refuse('This post was deleted.');
+
+export function toPost(context: Context, { id, author_id, created_at, content }: PostRow): Post {
+  const { tournamentStopReference, playingDayReference, ...written }: PostContent = JSON.parse(content);
+  return {
+    webLinks: [],
+    ...written,
+    ...player(context, author_id),
+    id,
+    createdAt: created_at,
+    tournamentStop: tournamentStopReference ? findFestival(context, tournamentStopReference) : null,
+    playingDay: playingDayReference ? findPlayingDay(context, playingDayReference) : null,
+    nrOfComments: commentsOf(context, id).length,
+    likes: likesOf(context, id, id),
+    suggestedLikes: ['like', 'fire', 'heart'],
+  };
+}
+
+export function createPost(context: Context, content: PostContent): Post {
+  const author = signedIn(context);
+  const row = context.sql.get`INSERT INTO posts
+    VALUES (${randomUUID()}, ${author}, ${context.now()}, ${JSON.stringify(content)}) RETURNING *` as unknown as PostRow;
+  const followers = context.sql.all`SELECT follower_id AS id FROM follows WHERE followed_id = ${author} AND posts`;
+  for (const { id } of followers) {
+    notify(context, String(id), {
+      type: 'NEW_INDEPENDENT_POST',
+      message: `${nameOf(context, author)} posted: ${content.text || 'a picture'}`,
+      subjectId: author,
+      postId: row.id,
+    });
+  }
+  return toPost(context, row);
+}
+
+export const posts: Feature = {
+  tables: `CREATE TABLE IF NOT EXISTS posts (
+    id TEXT PRIMARY KEY, author_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, created_at REAL NOT NULL,
+    content TEXT NOT NULL
+  ) STRICT;
+  CREATE INDEX IF NOT EXISTS posts_by_author ON posts (author_id, created_at);
+  CREATE TABLE IF NOT EXISTS hidden_items (id TEXT PRIMARY KEY) STRICT;`,
+
+  resolvers: {
+    post({ input: { postId } }, context) {
+      const row = findPost(context, postId);
+      return row ? toPost(context, row) : null;
+    },
+
+    createPost: ({ input }, context) => createPost(context, input),
+
+    editPost({ input: { id, ...changes } }, context) {
+      const row = context.sql.get`UPDATE posts SET content = json_patch(content, ${JSON.stringify(changes)})
+        WHERE id = ${id} AND author_id = ${signedIn(context)} RETURNING *` as unknown as PostRow | undefined;
+      return row ? toPost(context, row) : refuse('Only its author may change a post.');
+    },
+
+    deletePost({ input: { postId } }, context) {
+      const { changes } = context.sql.run`DELETE FROM posts
+        WHERE id = ${postId} AND (author_id = ${signedIn(context)} OR ${Number(isAdmin(context))})`;
+      if (!changes) refuse('Only its author may delete a post.');
+      deleteReactions(context, postId);
+      return true;
+    },
+
+    hidePostFromDiscover({ input: { postId } }, context) {
+      requireAdmin(context);
+      context.sql.run`INSERT OR IGNORE INTO hidden_items VALUES (${postId})`;
+      return true;
+    },
+
+    hideSessionUpdateFromDiscover({ input: { targetId } }, context) {
+      requireAdmin(context);
+      context.sql.run`INSERT OR IGNORE INTO hidden_items VALUES (${targetId})`;
+      return true;
+    },
+  },
+};

@@ -1,0 +1,111 @@
+import { getCashout, getTitleForSession } from '../../src/domain/session/index.ts';
+import type { Session } from '../../src/domain/session/types.ts';
+import { type Context, type Feature, refuse, signedIn } from '../context.ts';
+import type { PublicSession, SessionEvent, StakingInfo } from '../schema.ts';
+import { player, userSearchResult } from './people.ts';
+import { commentsOf, likesOf } from './reactions.ts';
+import { findRecord, type Stored } from './records.ts';
+import { type PublicEvent, publicEvents, suggestedLikesFor } from './sessionEvents.ts';
+
+/** A session that its player shares; whoever has its link may open it. The player sees it in any case. */
+export function findSession(context: Context, id: string): Stored<'sessions'> | undefined {
+  const stored = findRecord(context, 'sessions', id);
+  return stored && (stored.record.public || stored.ownerId === context.viewer) ? stored : undefined;
+}
+
+export const requireSession = (context: Context, id: string) =>
+  findSession(context, id) ?? refuse('This session is not shared any more.');
+
+const withReactions = (context: Context, sessionId: string, event: PublicEvent) =>
+  ({
+    ...event,
+    comments: commentsOf(context, sessionId, event.id),
+    likes: likesOf(context, sessionId, event.id),
+    suggestedLikes: suggestedLikesFor(event),
+  }) as SessionEvent;
+
+/** The viewer's share of the player's action, through a package that the session was played for. */
+function stakingInfo(context: Context, session: Session): StakingInfo | null {
+  const pkg = session.packageId ? findRecord(context, 'packages', session.packageId)?.record : undefined;
+  const tournament = pkg?.tournaments.find(({ id }) => id === session.packageTournamentId);
+  const stakes = pkg?.stakers.filter(({ userId }) => userId && userId === context.viewer) ?? [];
+  if (!pkg || !tournament || !stakes.length) return null;
+  const bought = stakes.reduce((sum, { percentageBought }) => sum + percentageBought, 0);
+  return { packageId: pkg.id, percentage: bought * (tournament.maxPercentageSold ?? 1) };
+}
+
+/** With an update's id, the session is reduced to that update. */
+export function publicSession(
+  context: Context,
+  { ownerId, record: session }: Stored<'sessions'>,
+  eventId?: string,
+): PublicSession {
+  const events = publicEvents(session).filter(({ id }) => !eventId || id === eventId);
+  return {
+    ...player(context, ownerId),
+    id: session.id,
+    type: session.type,
+    start: session.start,
+    pausedSince: session.pausedSince,
+    end: session.end,
+    cashout: session.end ? getCashout(session) : null,
+    title: getTitleForSession(session),
+    currency: session.currency,
+    location: session.location,
+    isWatching: !!context.sql.get`SELECT 1 FROM watched_sessions
+      WHERE user_id = ${context.viewer ?? null} AND session_id = ${session.id}`,
+    stakingInfo: stakingInfo(context, session),
+    events: events.map((event) => withReactions(context, session.id, event)),
+  };
+}
+
+export const sessions: Feature = {
+  tables: `CREATE TABLE IF NOT EXISTS watched_sessions (
+    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, session_id TEXT NOT NULL,
+    PRIMARY KEY (user_id, session_id)
+  ) STRICT;`,
+
+  resolvers: {
+    session({ input: { id } }, context) {
+      const stored = findSession(context, id);
+      return stored ? publicSession(context, stored) : null;
+    },
+
+    recentSessions({ input: { offset, limit } }, context) {
+      const rows = context.sql.all`SELECT session_id AS id FROM session_updates WHERE on_profile
+        GROUP BY session_id ORDER BY max(timestamp) DESC LIMIT ${limit} OFFSET ${offset}`;
+      return rows.flatMap(({ id }) => {
+        const stored = findSession(context, String(id));
+        return stored ? [publicSession(context, stored)] : [];
+      });
+    },
+
+    sessionFollowerWhitelist({ input: { id } }, context) {
+      const stored = findRecord(context, 'sessions', id);
+      if (stored?.ownerId !== signedIn(context)) return [];
+      const chosen = context.sql.all`SELECT id FROM users
+        WHERE id IN (SELECT value FROM json_each(${JSON.stringify(stored.record.followerWhitelist ?? [])}))`;
+      return chosen.map((row) => userSearchResult(context, String(row.id)));
+    },
+
+    setWatchSession({ input: { sessionId, watch } }, context) {
+      const user = signedIn(context);
+      if (watch) {
+        requireSession(context, sessionId);
+        context.sql.run`INSERT OR IGNORE INTO watched_sessions VALUES (${user}, ${sessionId})`;
+      } else {
+        context.sql.run`DELETE FROM watched_sessions WHERE user_id = ${user} AND session_id = ${sessionId}`;
+      }
+      return publicSession(context, requireSession(context, sessionId));
+    },
+
+    validateWatchedSessions({ input: { sessionIds } }, context) {
+      signedIn(context);
+      // A finished session brings no further updates.
+      return sessionIds.filter((id) => {
+        const session = findSession(context, id)?.record;
+        return session && !session.end;
+      });
+    },
+  },
+};
