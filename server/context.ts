@@ -1,5 +1,5 @@
 import { type EventEmitter, on } from 'node:events';
-import type { SQLTagStore } from 'node:sqlite';
+import type { SQLOutputValue, SQLTagStore } from 'node:sqlite';
 import { GraphQLError } from 'graphql';
 import type { Resolvers } from './schema.ts';
 import type { Tokens } from './tokens.ts';
@@ -17,6 +17,9 @@ export type Route = (
   context: Context,
   params: Record<string, string>,
 ) => Response | Promise<Response>;
+
+/** What SQL answers, by column. */
+export type Row = Record<string, SQLOutputValue>;
 
 /** What resolvers and routes get beside their arguments. */
 export interface Context {

@@ -1,4 +1,4 @@
-// Written by scripts/codegen.ts.
+// Written by scripts/codegen.mjs.
 export type Profile = {
   id: string;
   firebaseId: string;
@@ -376,9 +376,9 @@ export type PublicSession = {
   playerIsCompany: boolean;
   playerName?: string | null;
   type?: string | null;
-  start?: number | null;
-  pausedSince?: number | null;
-  end?: number | null;
+  start?: string | null;
+  pausedSince?: string | null;
+  end?: string | null;
   cashout?: number | null;
   title?: string | null;
   isWatching: boolean;
@@ -395,9 +395,9 @@ export type SingleEventPublicSession = {
   playerIsCompany: boolean;
   playerName?: string | null;
   type?: string | null;
-  start?: number | null;
-  pausedSince?: number | null;
-  end?: number | null;
+  start?: string | null;
+  pausedSince?: string | null;
+  end?: string | null;
   cashout?: number | null;
   title?: string | null;
   isWatching: boolean;

@@ -3,7 +3,6 @@ import { EventEmitter, once } from 'node:events';
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { DatabaseSync } from 'node:sqlite';
 import { type HttpBindings, serve } from '@hono/node-server';
 import { buildSchema, GraphQLError, graphql } from 'graphql';
 import { useServer } from 'graphql-ws/use/ws';
@@ -11,17 +10,13 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
 import { type Context, type Route, refuse } from './context.ts';
-import { chat } from './features/chat.ts';
-import { files } from './features/files.ts';
-import { identity } from './features/identity.ts';
-import { sync } from './features/sync.ts';
-import { users } from './features/users.ts';
+import { features } from './features/index.ts';
 import { playScene } from './scenes/index.ts';
+import { openStore } from './store.ts';
 import { createSwitches } from './switches.ts';
 import { createTokens } from './tokens.ts';
 import { serveWeb } from './web.ts';
 
-const features = [identity, users, sync, files, chat];
 const schema = buildSchema(readFileSync(new URL('../src/api/schema.graphql', import.meta.url), 'utf8'));
 const resolvers = Object.assign({}, ...features.map((feature) => feature.resolvers));
 const rootValue = new Proxy(resolvers, {
@@ -50,9 +45,7 @@ export async function startServer({
   web = '',
   test = false,
 } = {}) {
-  const database = new DatabaseSync(store);
-  database.exec('CREATE TABLE IF NOT EXISTS keys (key BLOB NOT NULL) STRICT');
-  for (const { tables = '' } of features) database.exec(tables);
+  const database = openStore(store);
   const sql = database.createTagStore();
   if (!sql.get`SELECT key FROM keys`) sql.run`INSERT INTO keys VALUES (${randomBytes(32)})`;
   const tokens = createTokens(sql.get`SELECT key FROM keys`!.key as Uint8Array);
@@ -63,15 +56,17 @@ export async function startServer({
     const claims = await tokens.verify('id', token);
     const viewer = sql.get`SELECT id FROM users WHERE uid = ${claims?.sub ?? ''}`?.id as string | undefined;
     const client = { deviceId: String(headers.deviceid), origin: `http://${headers.host}` };
-    return { sql, tokens, events, viewer, ...client };
+    return { sql, tokens, events, viewer, now: Date.now, ...client };
   }
 
   // The web build has another origin. Any may ask: the token travels in a header, never in a cookie.
   const app = new Hono<{ Bindings: HttpBindings }>().use(cors());
   app.onError((error, c) => {
-    if (error instanceof GraphQLError) return c.json({ error: error.message }, 400);
+    // The code tells the program what the message tells the user.
+    if (error instanceof GraphQLError)
+      return c.json({ error: error.extensions.code ?? 'refused', message: error.message }, 400);
     console.error(error);
-    return c.json({ error: 'Something went wrong.' }, 500);
+    return c.json({ error: 'internal', message: 'Something went wrong.' }, 500);
   });
   const routes = Object.assign(
     { 'POST /graphql': answerOperation },
@@ -90,7 +85,7 @@ export async function startServer({
   }
 
   if (web) app.get('*', async (c) => serveWeb(web, c.req.path));
-  if (scene) await playScene(scene, { sql, tokens, events, deviceId: '', origin: '' });
+  if (scene) await playScene(scene, { sql, tokens, events, deviceId: '', origin: '', now: Date.now });
 
   const http = serve({ fetch: app.fetch, hostname: host, port }) as Server;
   const subscriptions = useServer(

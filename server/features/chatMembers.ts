@@ -5,7 +5,8 @@ export function membersOf(context: Context, chatId: string) {
   const rows = context.sql.all`SELECT user_id AS id, is_admin FROM chat_members
     WHERE chat_id = ${chatId} ORDER BY rowid`;
   const members = rows.map(({ id, is_admin }) => ({ id: String(id), isAdmin: !!is_admin }));
-  if (!members.some(({ id }) => id === signedIn(context))) refuse('You are not a member of this conversation.');
+  if (!members.some(({ id }) => id === signedIn(context)))
+    refuse('You are not a member of this conversation.');
   return members;
 }
 

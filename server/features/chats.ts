@@ -67,6 +67,24 @@ function findPair({ sql }: Context, one: string, other: string) {
   return row && String(row.id);
 }
 
+/** The conversation with one other user, or a new group with several or with a title. Answers its id. */
+export const openChat = (context: Context, userIds: string[], title?: string | null): string =>
+  transaction(context, () => {
+    const viewer = signedIn(context);
+    const others = [...new Set(userIds)].filter((id) => id !== viewer);
+    const [first] = others;
+    if (!first || !others.every((id) => findPerson(context, id))) refuse('There is nobody to talk to.');
+    const isGroup = others.length > 1 || !!title;
+    const known = isGroup ? undefined : findPair(context, viewer, first);
+    if (known) return known;
+
+    const id = randomUUID();
+    context.sql.run`INSERT INTO chats VALUES (${id}, ${title ?? null}, ${Number(isGroup)}, ${context.now()})`;
+    addMember(context, id, viewer, isGroup);
+    for (const other of others) addMember(context, id, other);
+    return id;
+  });
+
 export const chats: Feature = {
   tables: `CREATE TABLE IF NOT EXISTS chats (
     id TEXT PRIMARY KEY, title TEXT, is_group INTEGER NOT NULL, created_at REAL NOT NULL
@@ -81,7 +99,8 @@ export const chats: Feature = {
 
   resolvers: {
     chats({ input: { offset, limit, unreadOnly } }, context) {
-      const rows = context.sql.all`SELECT chat_id AS id FROM chat_members WHERE user_id = ${signedIn(context)}`;
+      const rows = context.sql
+        .all`SELECT chat_id AS id FROM chat_members WHERE user_id = ${signedIn(context)}`;
       return rows
         .map(({ id }) => readChat(context, String(id)))
         .filter(({ unreadCount }) => !unreadOnly || unreadCount > 0)
@@ -96,21 +115,7 @@ export const chats: Feature = {
     },
 
     createChat: ({ input: { userIds, title } }, context) =>
-      transaction(context, () => {
-        const viewer = signedIn(context);
-        const others = [...new Set(userIds)].filter((id) => id !== viewer);
-        const [first] = others;
-        if (!first || !others.every((id) => findPerson(context, id))) refuse('There is nobody to talk to.');
-        const isGroup = others.length > 1 || !!title;
-        const known = isGroup ? undefined : findPair(context, viewer, first);
-        if (known) return readWholeChat(context, known);
-
-        const id = randomUUID();
-        context.sql.run`INSERT INTO chats VALUES (${id}, ${title ?? null}, ${Number(isGroup)}, ${context.now()})`;
-        addMember(context, id, viewer, isGroup);
-        for (const other of others) addMember(context, id, other);
-        return readWholeChat(context, id);
-      }),
+      readWholeChat(context, openChat(context, userIds, title)),
 
     setChatTitle({ input: { chatId, title } }, context) {
       requireGroupAdmin(context, chatId);
@@ -129,7 +134,9 @@ export const chats: Feature = {
       }),
 
     leaveChat({ input: { chatId } }, context) {
-      const isAdmin = membersOf(context, chatId).some((member) => member.isAdmin && member.id === context.viewer);
+      const isAdmin = membersOf(context, chatId).some(
+        (member) => member.isAdmin && member.id === context.viewer,
+      );
       if (isAdmin) refuse('An admin cannot leave the group.');
       const { changes } = context.sql.run`DELETE FROM chat_members
         WHERE chat_id = (SELECT id FROM chats WHERE id = ${chatId} AND is_group) AND user_id = ${signedIn(context)}`;

@@ -67,8 +67,8 @@ function addLike(context: Context, root: Root, targetId: string, type: string) {
   const userId = signedIn(context);
   const comment = findComment(context, root.id, targetId);
   if (!comment && !root.targets.includes(targetId)) refuse('This was deleted meanwhile.');
-  const { changes } =
-    context.sql.run`INSERT OR IGNORE INTO likes VALUES (${root.id}, ${targetId}, ${userId}, ${type})`;
+  const { changes } = context.sql
+    .run`INSERT OR IGNORE INTO likes VALUES (${root.id}, ${targetId}, ${userId}, ${type})`;
   if (!changes) return true;
   const kind = comment ? 'COMMENT_LIKE' : root.isPost ? 'LIKE' : 'POST_LIKE';
   notify(context, comment?.userId ?? root.ownerId, {
@@ -122,7 +122,11 @@ export const comments: Feature = {
 
     sessionLikesInfo({ input: { sessionId, targetId } }, context) {
       requireSession(context, sessionId);
-      return { sessionId, targetId, likes: populate(context, likesOf(context, sessionId, targetId)) as PopulatedLike[] };
+      return {
+        sessionId,
+        targetId,
+        likes: populate(context, likesOf(context, sessionId, targetId)) as PopulatedLike[],
+      };
     },
 
     postCommentsInfo({ input: { postId } }, context) {
@@ -132,7 +136,11 @@ export const comments: Feature = {
 
     postLikesInfo({ input: { postId, targetId } }, context) {
       requirePost(context, postId);
-      return { postId, targetId, likes: populate(context, likesOf(context, postId, targetId)) as PopulatedLike[] };
+      return {
+        postId,
+        targetId,
+        likes: populate(context, likesOf(context, postId, targetId)) as PopulatedLike[],
+      };
     },
 
     addComment({ input: { sessionId, targetId, commentId, text } }, context) {

@@ -31,8 +31,8 @@ export const devices: Feature = {
       const { id, email } = ownAccount(context);
       if (email.toLowerCase() !== oldRelayEmail.toLowerCase())
         refuse('Only the account itself may change its e-mail address.');
-      const { changes } =
-        context.sql.run`UPDATE OR IGNORE users SET email = ${newRelayEmail} WHERE id = ${id}`;
+      const { changes } = context.sql
+        .run`UPDATE OR IGNORE users SET email = ${newRelayEmail} WHERE id = ${id}`;
       return changes ? true : refuse('This e-mail address has an account already.');
     },
   },

@@ -1,4 +1,4 @@
-import { type Context, type Feature, signedIn } from '../context.ts';
+import { type Context, type Feature, type Row, signedIn } from '../context.ts';
 import type { FeedItem } from '../schema.ts';
 import { findPost, toPost } from './posts.ts';
 import { publicSession, requireSession } from './sessions.ts';
@@ -15,8 +15,6 @@ const FEED_ITEMS = `CREATE TABLE IF NOT EXISTS session_updates (
       content ->> 'text' AS text, NULL AS package_id FROM posts
     UNION ALL SELECT id, session_id, player_id, timestamp, on_profile, followers, text, package_id
       FROM session_updates;`;
-
-type Row = Record<string, unknown>;
 
 export function toFeedItem(context: Context, { id, session_id: sessionId }: Row): FeedItem {
   const referenceId = String(id);

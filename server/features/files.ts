@@ -1,13 +1,19 @@
+import { readFile } from 'node:fs/promises';
 import { type Feature, refuse, signedIn } from '../context.ts';
 
+const DEFAULT_AVATAR = new URL('../../public/default-avatar.jpg', import.meta.url);
+
+/** Pictures and videos that players show to others. */
 export const files: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS files (name TEXT PRIMARY KEY, data BLOB NOT NULL) STRICT;`,
+  tables: `CREATE TABLE IF NOT EXISTS files (
+    name TEXT PRIMARY KEY, user_id TEXT REFERENCES users ON DELETE CASCADE, data BLOB NOT NULL
+  ) STRICT;`,
 
   resolvers: {
     async getSignedUploadUrl({ input: { photoId } }, context) {
-      signedIn(context);
+      const owner = signedIn(context);
       if (!/^[a-z]+-[0-9a-f-]{36}\.(jpeg|mp4)$/.test(photoId)) refuse('No file can have this name.');
-      const token = await context.tokens.sign('upload', photoId, '10m');
+      const token = await context.tokens.sign('upload', photoId, '10m', { owner });
       return { url: `${context.origin}/files/${photoId}?token=${token}`, fileName: photoId };
     },
   },
@@ -17,15 +23,23 @@ export const files: Feature = {
       const claims = await tokens.verify('upload', new URL(request.url).searchParams.get('token'));
       if (claims?.sub !== name) return new Response(null, { status: 403 });
       // A name is written once, so that nobody can replace another user's picture.
-      const { changes } = sql.run`INSERT OR IGNORE INTO files VALUES (${name}, ${await request.bytes()})`;
+      const { changes } = sql.run`INSERT OR IGNORE INTO files
+        VALUES (${name}, ${String(claims.owner)}, ${await request.bytes()})`;
       return new Response(null, { status: changes ? 200 : 409 });
     },
 
     'GET /files/:name'(_request, { sql }, { name = '' }) {
       const file = sql.get`SELECT data FROM files WHERE name = ${name}`;
-      const headers = { 'content-type': name.endsWith('mp4') ? 'video/mp4' : 'image/jpeg' };
+      const headers = {
+        'content-type': name.endsWith('mp4') ? 'video/mp4' : 'image/jpeg',
+        'cache-control': 'max-age=31536000, immutable',
+      };
       if (!file) return new Response(null, { status: 404 });
       return new Response(file.data as Uint8Array<ArrayBuffer>, { headers });
+    },
+
+    async 'GET /default-avatar.jpg'() {
+      return new Response(await readFile(DEFAULT_AVATAR), { headers: { 'content-type': 'image/jpeg' } });
     },
   },
 };

@@ -1,6 +1,6 @@
 import { createRemoteJWKSet, jwtVerify } from 'jose';
 import { type Context, type Feature, refuse } from '../context.ts';
-import { escapeHtml, page } from '../pages.ts';
+import { escapeHtml, page, readForm } from '../pages.ts';
 import { createAccount, findAccount, openSession } from './identity.ts';
 
 /** The app's web client at Google. Without it a page of this server stands in, where everybody may be anybody. */
@@ -47,7 +47,7 @@ const standIn: Feature['routes'] = {
 
   /** Goes back to the app with `idToken` and `email` in the address, as the provider would. */
   async 'POST /identity/google'(request, { tokens }) {
-    const { redirect, email, name } = Object.fromEntries(await request.formData());
+    const { redirect, email, name } = await readForm(request);
     const url = checkRedirect(redirect);
     url.searchParams.set('idToken', await tokens.sign('google', String(email), '5m', { email, name }));
     url.searchParams.set('email', String(email));
@@ -62,7 +62,11 @@ export const google: Feature = {
     async 'POST /identity/log-in-with-google'(request, context) {
       const { email, name } = (await readClaims(context, (await request.json()).idToken)) ?? {};
       if (!email) refuse('Google did not confirm this account.', 'invalid-credential');
-      await createAccount(context, { email: String(email), name: name ? String(name) : undefined, google: true });
+      await createAccount(context, {
+        email: String(email),
+        name: name ? String(name) : undefined,
+        google: true,
+      });
       const account = findAccount(context, email)!;
       // Whoever chose the password may not be the owner of the address.
       return account.google

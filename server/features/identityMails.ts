@@ -1,5 +1,5 @@
 import { type Context, type Feature, refuse } from '../context.ts';
-import { escapeHtml, page } from '../pages.ts';
+import { escapeHtml, page, readForm } from '../pages.ts';
 import { checkEmail, checkPassword, findAccount, hash, ownAccount } from './identity.ts';
 
 /** The server's own addresses, where the links of its e-mails lead. */
@@ -44,8 +44,8 @@ export const identityMails: Feature = {
     async 'POST /identity/change-email'(request, context) {
       const email = checkEmail((await request.json()).email);
       const { uid } = ownAccount(context);
-      const { changes } =
-        context.sql.run`UPDATE OR IGNORE users SET email = ${email}, email_verified = 0 WHERE uid = ${uid}`;
+      const { changes } = context.sql
+        .run`UPDATE OR IGNORE users SET email = ${email}, email_verified = 0 WHERE uid = ${uid}`;
       if (!changes) refuse('This e-mail address has an account already.', 'email-already-in-use');
       return sendVerification(context);
     },
@@ -77,8 +77,8 @@ export const identityMails: Feature = {
     },
 
     async [`POST ${RESET}`](request: Request, context: Context) {
-      const isForm = !request.headers.get('content-type')?.includes('json');
-      const { code, password } = isForm ? Object.fromEntries(await request.formData()) : await request.json();
+      const isForm = request.headers.get('content-type')?.includes('form');
+      const { code, password } = isForm ? await readForm(request) : await request.json();
       await changePassword(context, code, password);
       return isForm
         ? page('Your password is changed', '<p>You can log in to Stackory with it.</p>')

@@ -11,7 +11,9 @@ function ownItem(context: Context, { postId, sessionId, targetId }: PostAnalytic
     ? findPost(context, postId)?.author_id
     : sessionId && findRecord(context, 'sessions', sessionId)?.ownerId;
   const id = postId ?? targetId;
-  return id && (owner === viewer || isAdmin(context)) ? id : refuse('Only its author may see who viewed this.');
+  return id && (owner === viewer || isAdmin(context))
+    ? id
+    : refuse('Only its author may see who viewed this.');
 }
 
 export const impressions: Feature = {

@@ -1,6 +1,13 @@
 import { randomUUID } from 'node:crypto';
-import { type Context, type Feature, listen, refuse, signedIn } from '../context.ts';
-import type { ActionButton, ChatUpdate, Message, ReadUpdate, SendMessageInput, TypingUpdate } from '../schema.ts';
+import { type Context, type Feature, listen, type Row, refuse, signedIn } from '../context.ts';
+import type {
+  ActionButton,
+  ChatUpdate,
+  Message,
+  ReadUpdate,
+  SendMessageInput,
+  TypingUpdate,
+} from '../schema.ts';
 import { membersOf, othersIn } from './chatMembers.ts';
 import { findHandBlurb } from './hands.ts';
 import { packageBlurb } from './packages.ts';
@@ -10,10 +17,10 @@ import { push } from './push.ts';
 /** What the sender wrote. Cards of hands and packages are drawn from their present state. */
 type Content = Omit<SendMessageInput, 'chatId'> & { actionButton?: ActionButton };
 
-const contentOf = (row: Record<string, unknown>): Content => JSON.parse(String(row.content));
+const contentOf = (row: Row): Content => JSON.parse(String(row.content));
 
 /** The text that stands for a message in lists and notifications. */
-export function blurbOf(row: Record<string, unknown>): string {
+export function blurbOf(row: Row): string {
   const { text, imgUris, handId, stakingPackageId } = contentOf(row);
   if (text) return text;
   if (imgUris?.length) return imgUris.length === 1 ? 'Sent a photo' : `Sent ${imgUris.length} photos`;
@@ -22,7 +29,7 @@ export function blurbOf(row: Record<string, unknown>): string {
 }
 
 /** A message as another one quotes it. */
-function toQuote(context: Context, row: Record<string, unknown>) {
+function toQuote(context: Context, row: Row) {
   const { text, imgUris, imgAspectRatios, handId, stakingPackageId, actionButton } = contentOf(row);
   return {
     id: String(row.id),
@@ -37,20 +44,20 @@ function toQuote(context: Context, row: Record<string, unknown>) {
   };
 }
 
-function toMessage(context: Context, row: Record<string, unknown>): Message {
+function toMessage(context: Context, row: Row): Message {
   const { sql } = context;
   const { replyToMessageId } = contentOf(row);
   const replied = replyToMessageId
-    ? sql.get`SELECT * FROM messages WHERE id = ${replyToMessageId} AND chat_id = ${row.chat_id}`
+    ? sql.get`SELECT * FROM messages WHERE id = ${replyToMessageId} AND chat_id = ${String(row.chat_id)}`
     : undefined;
   const readers = sql.all`SELECT user_id AS id FROM chat_members
-    WHERE chat_id = ${row.chat_id} AND read_until >= ${row.sent_at} AND user_id != ${row.sender_id}`;
+    WHERE chat_id = ${String(row.chat_id)} AND read_until >= ${Number(row.sent_at)} AND user_id != ${String(row.sender_id)}`;
   return {
     ...toQuote(context, row),
     edited: !!row.edited,
     seenByUserIds: readers.map(({ id }) => String(id)),
     likes: sql.all`SELECT type, user_id AS userId FROM message_likes
-      WHERE message_id = ${row.id} ORDER BY rowid` as unknown as Message['likes'],
+      WHERE message_id = ${String(row.id)} ORDER BY rowid` as unknown as Message['likes'],
     repliedToMessage: replied ? toQuote(context, replied) : null,
   };
 }
@@ -60,7 +67,7 @@ function tellOthers(context: Context, chatId: string, event: object) {
   for (const id of othersIn(context, chatId)) context.events.emit(id, event);
 }
 
-function tellOfChange(context: Context, row: Record<string, unknown>) {
+function tellOfChange(context: Context, row: Row) {
   const changedMessage = toMessage(context, row);
   const chatUpdate: ChatUpdate = { __typename: 'ChangedMessageUpdate', type: 'CHANGED', changedMessage };
   tellOthers(context, String(row.chat_id), { chatUpdate });
@@ -84,7 +91,8 @@ export function send(context: Context, chatId: string, content: Content): Messag
   const chatUpdate: ChatUpdate = { __typename: 'NewMessageUpdate', type: 'NEW', newMessage, chatId, sender };
   tellOthers(context, chatId, { chatUpdate });
 
-  const muted = context.sql.all`SELECT user_id AS id FROM chat_members WHERE chat_id = ${chatId} AND is_muted`;
+  const muted = context.sql
+    .all`SELECT user_id AS id FROM chat_members WHERE chat_id = ${chatId} AND is_muted`;
   for (const id of others) {
     if (muted.some((member) => member.id === id)) continue;
     const data = { type: 'NEW_MESSAGE', chatId, threadId: chatId };
@@ -127,6 +135,7 @@ export const messages: Feature = {
     sendMessage: ({ input: { chatId, ...content } }, context) => send(context, chatId, content),
 
     editMessage({ input }, context) {
+      findMessage(context, input.messageId);
       const row = context.sql.get`UPDATE messages
         SET edited = 1, content = json_set(content, '$.text', ${input.text})
         WHERE id = ${input.messageId} AND sender_id = ${signedIn(context)} RETURNING *`;
@@ -135,7 +144,8 @@ export const messages: Feature = {
 
     addMessageLike({ input: { messageId, type } }, context) {
       const row = findMessage(context, messageId);
-      context.sql.run`INSERT OR IGNORE INTO message_likes VALUES (${messageId}, ${signedIn(context)}, ${type})`;
+      context.sql
+        .run`INSERT OR IGNORE INTO message_likes VALUES (${messageId}, ${signedIn(context)}, ${type})`;
       tellOfChange(context, row);
       return true;
     },

@@ -48,7 +48,8 @@ export function createPost(context: Context, content: PostContent): Post {
   const author = signedIn(context);
   const row = context.sql.get`INSERT INTO posts
     VALUES (${randomUUID()}, ${author}, ${context.now()}, ${JSON.stringify(content)}) RETURNING *` as unknown as PostRow;
-  const followers = context.sql.all`SELECT follower_id AS id FROM follows WHERE followed_id = ${author} AND posts`;
+  const followers = context.sql
+    .all`SELECT follower_id AS id FROM follows WHERE followed_id = ${author} AND posts`;
   for (const { id } of followers) {
     notify(context, String(id), {
       type: 'NEW_INDEPENDENT_POST',

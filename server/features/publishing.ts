@@ -17,10 +17,11 @@ export function publishSessions(context: Context, userId: string, revision: numb
   const { sql } = context;
   const changed = sql.all`SELECT id FROM records
     WHERE user_id = ${userId} AND kind = 'sessions' AND revision = ${revision}`;
-  for (const { id } of changed) {
-    const stored = findRecord(context, 'sessions', String(id));
+  for (const id of changed.map((row) => String(row.id))) {
+    const stored = findRecord(context, 'sessions', id);
     if (stored && stored.ownerId !== userId) continue;
-    const known = sql.all`DELETE FROM session_updates WHERE session_id = ${id} RETURNING id`;
+    const known = sql.all`DELETE FROM session_updates
+      WHERE session_id = ${id} AND player_id = ${userId} RETURNING id`;
     if (!stored?.record.public) continue;
 
     const events = publicEvents(stored.record).filter(isShown);
@@ -37,7 +38,12 @@ export function publishSessions(context: Context, userId: string, revision: numb
 }
 
 /** Those who watch the session, and those who see it in their feed and asked for this kind of news. */
-function announce(context: Context, { ownerId, record }: Stored<'sessions'>, event: PublicEvent, isNew: boolean) {
+function announce(
+  context: Context,
+  { ownerId, record }: Stored<'sessions'>,
+  event: PublicEvent,
+  isNew: boolean,
+) {
   const isCash =
     event.__typename === 'BountyEvent' || (event.__typename === 'BustEvent' && !!event.amountCashed);
   const listeners = context.sql.all`
@@ -49,6 +55,10 @@ function announce(context: Context, { ownerId, record }: Stored<'sessions'>, eve
   const body = isNew
     ? `${nameOf(context, ownerId)} started a session: ${getTitleForSession(record)}`
     : `${nameOf(context, ownerId)} posted an update: ${getTitleForSession(record)}`;
-  const data = textsOf({ type: isNew ? 'NEW_SESSION' : 'SESSION_UPDATE', sessionId: record.id, threadId: record.id });
+  const data = textsOf({
+    type: isNew ? 'NEW_SESSION' : 'SESSION_UPDATE',
+    sessionId: record.id,
+    threadId: record.id,
+  });
   for (const { id } of listeners) push(context, String(id), { body, data });
 }

@@ -1,43 +1,7 @@
+import { stackoryRateHistory } from '../../src/domain/money/index.ts';
 import type { Feature } from '../context.ts';
 
-/** For one euro. No exchange is asked: the rates are those of one day in 2025, rounded. */
-const rates = {
-  AUD: 1.76,
-  BGN: 1.956,
-  BRL: 6.25,
-  CAD: 1.61,
-  CHF: 0.935,
-  CNY: 8.31,
-  CZK: 24.3,
-  DKK: 7.46,
-  EUR: 1,
-  GBP: 0.872,
-  HKD: 9.05,
-  HRK: 7.5345,
-  HUF: 390,
-  IDR: 19300,
-  ILS: 3.85,
-  INR: 102.5,
-  ISK: 142.5,
-  JPY: 176,
-  KRW: 1660,
-  MAD: 10.6,
-  MXN: 21.5,
-  MYR: 4.9,
-  NOK: 11.7,
-  NZD: 2.03,
-  PHP: 67.8,
-  PLN: 4.25,
-  RON: 5.09,
-  RUB: 94,
-  SEK: 10.95,
-  SGD: 1.51,
-  THB: 37.7,
-  TRY: 48.8,
-  TWD: 35.8,
-  USD: 1.163,
-  VND: 30600,
-  ZAR: 20.1,
+/** No exchange is asked here: the newest rates that the app itself knows are today's. */
+export const currencyRates: Feature = {
+  resolvers: { currencyRates: () => stackoryRateHistory.reduce((a, b) => (b.ts > a.ts ? b : a)).rates },
 };
-
-export const currencyRates: Feature = { resolvers: { currencyRates: () => rates } };

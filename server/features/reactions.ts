@@ -25,7 +25,8 @@ export const likesOf = ({ sql }: Context, rootId: string, targetId: string | nul
     ORDER BY rowid` as unknown as Like[];
 
 export const commentsOf = (context: Context, rootId: string, targetId: string | null = null) => {
-  const rows = context.sql.all`SELECT id, target_id AS targetId, user_id AS userId, comment_id AS commentId, text, ts
+  const rows = context.sql
+    .all`SELECT id, target_id AS targetId, user_id AS userId, comment_id AS commentId, text, ts
     FROM comments WHERE root_id = ${rootId} AND (${targetId} IS NULL OR target_id = ${targetId})
     ORDER BY ts, rowid` as unknown as Comment[];
   return rows.map((row) => ({ ...row, likes: likesOf(context, rootId, row.id) }));

@@ -2,7 +2,7 @@ import type { Hand } from '../../src/domain/hand/types.ts';
 import type { Player } from '../../src/domain/player/types.ts';
 import type { Session } from '../../src/domain/session/types.ts';
 import type { StakingPackage } from '../../src/domain/staking/types.ts';
-import type { Context } from '../context.ts';
+import type { Context, Row } from '../context.ts';
 
 /** What players synchronise, by kind. */
 export interface Kinds {
@@ -17,7 +17,7 @@ export interface Stored<Kind extends keyof Kinds> {
   record: Kinds[Kind];
 }
 
-export const toStored = <Kind extends keyof Kinds>(row: Record<string, unknown>): Stored<Kind> => ({
+export const toStored = <Kind extends keyof Kinds>(row: Row): Stored<Kind> => ({
   ownerId: String(row.user_id),
   record: JSON.parse(String(row.data)),
 });

@@ -55,7 +55,9 @@ export const isShown = (event: PublicEvent) =>
 
 /** Reactions that an update offers with one tap. */
 export function suggestedLikesFor(event: PublicEvent): string[] {
-  if (event.__typename === 'BustEvent') return event.amountCashed ? ['trophy', 'money', 'fire'] : ['sad', 'pray', 'strong'];
-  if (event.__typename === 'BountyEvent' || event.__typename === 'CashoutEvent') return ['money', 'fire', 'like'];
+  if (event.__typename === 'BustEvent')
+    return event.amountCashed ? ['trophy', 'money', 'fire'] : ['sad', 'pray', 'strong'];
+  if (event.__typename === 'BountyEvent' || event.__typename === 'CashoutEvent')
+    return ['money', 'fire', 'like'];
   return ['like', 'fire', 'lucky'];
 }

@@ -26,13 +26,14 @@ export const stories: Feature = {
         ORDER BY is_suggested, newest DESC LIMIT ${limit}`;
 
       return [{ id: viewer, is_suggested: 0 }, ...authors].map((author) => {
+        const id = String(author.id);
         const items = sql.all`SELECT * FROM feed_items
-          WHERE author_id = ${author.id} AND timestamp > ${since}
+          WHERE author_id = ${id} AND timestamp > ${since}
             AND (on_profile OR author_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))
           ORDER BY timestamp DESC, id LIMIT ${STORY_LENGTH}`;
         return {
-          user: basicUser(context, String(author.id)),
-          isSelf: author.id === viewer,
+          user: basicUser(context, id),
+          isSelf: id === viewer,
           isSuggested: !!author.is_suggested,
           items: items.reverse().map((row) => ({
             id: String(row.id),

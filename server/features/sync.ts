@@ -1,5 +1,6 @@
-import { type Context, type Feature, requireAdmin, signedIn, transaction } from '../context.ts';
+import { type Feature, requireAdmin, signedIn, transaction } from '../context.ts';
 import type { SyncRecord, SyncResult } from '../schema.ts';
+import { tellNewStakers } from './packages.ts';
 import { publishSessions } from './publishing.ts';
 import { startRun } from './records.ts';
 import { keepStakers } from './saleOffers.ts';
@@ -14,7 +15,8 @@ export const sync: Feature = {
   CREATE INDEX IF NOT EXISTS runs_of_devices ON sync_runs (user_id, device_id, synced_at);
   CREATE TABLE IF NOT EXISTS records (
     user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, kind TEXT NOT NULL, id TEXT NOT NULL,
-    revision INTEGER NOT NULL, last_updated_at REAL NOT NULL, fields TEXT NOT NULL, data TEXT NOT NULL,
+    revision INTEGER NOT NULL, last_updated_at REAL NOT NULL, fields TEXT NOT NULL,
+    data TEXT NOT NULL CHECK (json_valid(data)),
     deleted_at REAL AS (fields ->> 'deletedAt'), PRIMARY KEY (user_id, kind, id)
   ) STRICT;
   CREATE INDEX IF NOT EXISTS records_by_id ON records (kind, id);`,
@@ -61,6 +63,7 @@ export const sync: Feature = {
           newLastSyncedAt: input.newLastSyncedAt,
         };
         keepStakers(context, user, seen, revision);
+        tellNewStakers(context, user, revision);
         publishSessions(context, user, revision);
         return result;
       }),
@@ -71,7 +74,11 @@ export const sync: Feature = {
         FROM users JOIN records ON user_id = users.id
         WHERE kind = 'sessions' AND records.id = ${input.sessionId} ORDER BY records.rowid`;
       if (!owner) return null;
-      return { email: String(owner.email), authType: owner.google ? 'GOOGLE' : 'PASSWORD', name: owner.name as string };
+      return {
+        email: String(owner.email),
+        authType: owner.google ? 'GOOGLE' : 'PASSWORD',
+        name: owner.name as string,
+      };
     },
   },
 };

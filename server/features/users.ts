@@ -23,7 +23,10 @@ const isFree = ({ sql, viewer }: Context, handle: string) =>
 
 /** For LIKE … ESCAPE '\\'; an "@" in front means the handle all the same. */
 export const containing = (query: string) =>
-  `%${query.trim().replace(/^@/, '').replace(/[%_\\]/g, '\\$&')}%`;
+  `%${query
+    .trim()
+    .replace(/^@/, '')
+    .replace(/[%_\\]/g, '\\$&')}%`;
 
 const idsOf = (rows: Record<string, unknown>[]) => rows.map(({ id }) => String(id));
 
@@ -40,7 +43,8 @@ export const users: Feature = {
     },
 
     user({ input: { id, handle } }, context) {
-      const row = context.sql.get`SELECT id FROM users WHERE id = ${id ?? null} OR handle = ${handle ?? null}`;
+      const row = context.sql
+        .get`SELECT id FROM users WHERE id = ${id ?? null} OR handle = ${handle ?? null}`;
       return row ? publicUser(context, String(row.id)) : null;
     },
 

@@ -1,4 +1,4 @@
-// Written by scripts/codegen.ts.
+// Written by scripts/codegen.mjs.
 import { useLazyQuery, useMutation, useQuery, useSubscription, useSuspenseQuery } from '@apollo/client/react';
 import { parseDocument } from './document.ts';
 
@@ -1258,9 +1258,9 @@ export type SingleEventPublicSessionFragmentFragment = {
   playerName: string | null;
   playerId: string;
   type: string | null;
-  start: number | null;
-  pausedSince: number | null;
-  end: number | null;
+  start: string | null;
+  pausedSince: string | null;
+  end: string | null;
   cashout: number | null;
   title: string | null;
   isWatching: boolean;
@@ -1455,9 +1455,9 @@ export type PublicSessionFragmentFragment = {
   playerIsCompany: boolean;
   playerName: string | null;
   type: string | null;
-  start: number | null;
-  pausedSince: number | null;
-  end: number | null;
+  start: string | null;
+  pausedSince: string | null;
+  end: string | null;
   cashout: number | null;
   title: string | null;
   isWatching: boolean;
@@ -1655,9 +1655,9 @@ export type RecentSessionsQuery = {
     playerAvatarUrl: string | null;
     playerName: string | null;
     type: string | null;
-    start: number | null;
-    pausedSince: number | null;
-    end: number | null;
+    start: string | null;
+    pausedSince: string | null;
+    end: string | null;
     cashout: number | null;
     title: string | null;
     isWatching: boolean;

@@ -1,4 +1,4 @@
-// Written by scripts/codegen.ts.
+// Written by scripts/codegen.mjs.
 export const possibleTypes = {
   FeedItem: ['SessionUpdateItem', 'PostItem'],
   SessionEvent: [

@@ -1,0 +1,57 @@
+import type { StakingPackage } from '../../src/domain/staking/types.ts';
+import { formatDate } from '../../src/domain/time/index.ts';
+import { type Context, type Feature, refuse, signedIn } from '../context.ts';
+import { sessionPdf } from '../pdf/sessionPdf.ts';
+import { playerReportPdf, stakerReportPdf } from '../pdf/stakingPdf.ts';
+import { createZip } from '../pdf/zip.ts';
+import { ownAccount } from './identity.ts';
+import { findRecord } from './records.ts';
+import { storeFile } from './storage.ts';
+
+const answerPdf = (pdf: Buffer) =>
+  new Response(new Uint8Array(pdf), { headers: { 'content-type': 'application/pdf' } });
+
+/** The PDF of one of the user's own sessions. */
+function exportSession(context: Context, id: string): { name: string; data: Buffer } {
+  const stored = findRecord(context, 'sessions', id);
+  if (!stored || stored.ownerId !== signedIn(context)) refuse('This session has not reached the server yet.');
+  const { record: session, ownerId } = stored;
+  const rows = context.sql.all`SELECT data FROM records
+    WHERE user_id = ${ownerId} AND kind = 'packages' AND id = ${session.packageId ?? null}`;
+  const packages = rows.map(({ data }): StakingPackage => JSON.parse(String(data)));
+  const beat = context.sql.get`SELECT time_zone FROM heartbeats WHERE user_id = ${ownerId}`;
+  const timezone = beat && String(beat.time_zone);
+  const name = `${formatDate(session.start, 'yyyy-MM-dd HHmm', timezone)} ${id.slice(0, 8)}.pdf`;
+  return { name, data: sessionPdf(session, packages, timezone) };
+}
+
+export const exports: Feature = {
+  routes: {
+    'GET /exports/s/:id': (_request, context, { id = '' }) => answerPdf(exportSession(context, id).data),
+
+    /** The archive waits behind a link, which the user gets by e-mail. */
+    async 'POST /exports/report/async'(request, context) {
+      const { sessionIds }: { sessionIds: string[] } = await request.json();
+      const { id, uid, email } = ownAccount(context);
+      const archive = createZip(sessionIds.map((sessionId) => exportSession(context, sessionId)));
+      const name = `${uid}-${new Date(context.now()).toISOString()}.zip`;
+      context.events.emit('mail', {
+        to: email,
+        subject: 'Your Stackory report',
+        text: `The report of ${sessionIds.length} sessions is ready to download:`,
+        link: storeFile(context, id, 'reports', name, 'application/zip', archive),
+      });
+      return Response.json(true);
+    },
+
+    async 'POST /exports/staking/player-report'(request, context) {
+      signedIn(context);
+      return answerPdf(playerReportPdf(await request.json()));
+    },
+
+    async 'POST /exports/staking/staker-report'(request, context) {
+      signedIn(context);
+      return answerPdf(stakerReportPdf(await request.json()));
+    },
+  },
+};

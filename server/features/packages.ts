@@ -1,0 +1,157 @@
+import { getBannerUrl, getPercentageSold } from '../../src/domain/staking/index.ts';
+import type { PackageTournament, Staker } from '../../src/domain/staking/types.ts';
+import { type Context, type Feature, refuse, signedIn } from '../context.ts';
+import type {
+  PublicPackage,
+  PublicPackageTournament,
+  PurchasedPackage,
+  StakingPackageBlurb,
+} from '../schema.ts';
+import { notify } from './inbox.ts';
+import { basicUser, findPerson, nameOf } from './people.ts';
+import { findRecord, type Stored, toStored } from './records.ts';
+import { findSession, publicSession } from './sessions.ts';
+
+export const requirePackage = (context: Context, id: string) =>
+  findRecord(context, 'packages', id) ?? refuse('This package does not exist any more.');
+
+export function requireOwnPackage(context: Context, id: string) {
+  const stored = requirePackage(context, id);
+  if (stored.ownerId !== signedIn(context)) refuse('Only its seller may do this with a package.');
+  return stored;
+}
+
+const toTournament = ({ start, bullets, ...tournament }: PackageTournament): PublicPackageTournament => ({
+  ...tournament,
+  start: start ? new Date(start).toISOString() : null,
+  bullets: bullets.map(({ buyinInCents }) => ({ buyinInCents })),
+});
+
+const stakesOf = ({ record }: Stored<'packages'>, userId: string | undefined): Staker[] =>
+  userId ? record.stakers.filter((staker) => staker.userId === userId) : [];
+
+/** Results, stakers and the seller's own marks are nobody else's business. */
+export function publicPackage(context: Context, stored: Stored<'packages'>): PublicPackage {
+  const { id, timestamp, name, description, currency, type, tournaments, ...pkg } = stored.record;
+  return {
+    id,
+    timestamp,
+    name,
+    description,
+    currency,
+    type,
+    dilutionEnabled: pkg.dilutionEnabled,
+    maxPercentageSold: pkg.maxPercentageSold,
+    percentageSold: getPercentageSold(stored.record),
+    tournaments: tournaments.map(toTournament),
+    user: basicUser(context, stored.ownerId),
+    isStakingAlready: stakesOf(stored, context.viewer).length > 0,
+  };
+}
+
+function purchasedPackage(context: Context, stored: Stored<'packages'>): PurchasedPackage {
+  const stakes = stakesOf(stored, signedIn(context));
+  return {
+    ...publicPackage(context, stored),
+    percentageBought: stakes.reduce((sum, { percentageBought }) => sum + percentageBought, 0),
+    markupOverride: stakes[0]?.markup,
+    hiddenByUser: !!context.sql.get`SELECT 1 FROM finished_packages
+      WHERE user_id = ${signedIn(context)} AND package_id = ${stored.record.id}`,
+  };
+}
+
+/** Once for each package and user: whoever bought a share has the answer already and needs no second notice. */
+export const isNewStaker = ({ sql }: Context, packageId: string, userId: string) =>
+  sql.run`INSERT OR IGNORE INTO known_stakers VALUES (${packageId}, ${userId})`.changes > 0;
+
+/** Tells the stakers whom the seller put into a package with this run. */
+export function tellNewStakers(context: Context, userId: string, revision: number) {
+  const changed = context.sql.all`SELECT id FROM records
+    WHERE user_id = ${userId} AND kind = 'packages' AND revision = ${revision}`;
+  for (const { id } of changed) {
+    const stored = findRecord(context, 'packages', String(id));
+    if (stored?.ownerId !== userId) continue;
+    for (const staker of stored.record.stakers) {
+      if (!staker.userId || !findPerson(context, staker.userId)) continue;
+      if (!isNewStaker(context, stored.record.id, staker.userId)) continue;
+      notify(context, staker.userId, {
+        type: 'ADDED_TO_PACKAGE',
+        message: `${nameOf(context, userId)} added you to ${stored.record.name}`,
+        subjectId: userId,
+        packageId: stored.record.id,
+      });
+    }
+  }
+}
+
+/** The card of a package in a message. */
+export function packageBlurb(context: Context, id: string): StakingPackageBlurb | null {
+  const stored = findRecord(context, 'packages', id);
+  return (
+    (stored && {
+      id,
+      name: stored.record.name,
+      bannerUrl: getBannerUrl(stored.record),
+      userAvatarUrl: basicUser(context, stored.ownerId).avatarUrl,
+      ownerName: nameOf(context, stored.ownerId),
+      percentageSold: getPercentageSold(stored.record),
+      maxPercentageSold: stored.record.maxPercentageSold,
+    }) ??
+    null
+  );
+}
+
+export const packages: Feature = {
+  tables: `CREATE TABLE IF NOT EXISTS finished_packages (
+    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, package_id TEXT NOT NULL,
+    PRIMARY KEY (user_id, package_id)
+  ) STRICT;
+  CREATE TABLE IF NOT EXISTS known_stakers (
+    package_id TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    PRIMARY KEY (package_id, user_id)
+  ) STRICT;`,
+
+  resolvers: {
+    publicPackage({ input: { id } }, context) {
+      const stored = findRecord(context, 'packages', id);
+      return stored ? publicPackage(context, stored) : null;
+    },
+
+    publicPackagesOfUser({ input: { handle, limit, offset } }, context) {
+      const rows = context.sql.all`SELECT user_id, data FROM records
+        WHERE kind = 'packages' AND deleted_at IS NULL AND data ->> 'showOnProfile'
+          AND user_id = (SELECT id FROM users WHERE handle = ${handle})
+        ORDER BY data ->> 'timestamp' DESC LIMIT ${limit} OFFSET ${offset}`;
+      return rows.map((row) => publicPackage(context, toStored(row)));
+    },
+
+    publicSessionsOfPackage({ input: { packageId, limit, offset } }, context) {
+      const rows = context.sql.all`SELECT id FROM records
+        WHERE kind = 'sessions' AND data ->> 'packageId' = ${packageId} ORDER BY data ->> 'start' DESC`;
+      const sessions = rows.flatMap(({ id }) => findSession(context, String(id)) ?? []);
+      return sessions.slice(offset, offset + limit).map((session) => publicSession(context, session));
+    },
+
+    purchasedPackage({ input: { id } }, context) {
+      const stored = findRecord(context, 'packages', id);
+      return stored && stakesOf(stored, signedIn(context)).length ? purchasedPackage(context, stored) : null;
+    },
+
+    purchasedPackages({ input: { limit, offset } }, context) {
+      const rows = context.sql.all`SELECT user_id, data FROM records
+        WHERE kind = 'packages' AND deleted_at IS NULL AND ${signedIn(context)} IN
+          (SELECT value ->> 'userId' FROM json_each(data -> 'stakers'))
+        ORDER BY data ->> 'timestamp' DESC LIMIT ${limit} OFFSET ${offset}`;
+      return rows.map((row) => purchasedPackage(context, toStored(row)));
+    },
+
+    hidePurchasedPackage({ input: { id, hide } }, context) {
+      const user = signedIn(context);
+      const stored = requirePackage(context, id);
+      if (!stakesOf(stored, user).length) refuse('You hold no share of this package.');
+      if (hide) context.sql.run`INSERT OR IGNORE INTO finished_packages VALUES (${user}, ${id})`;
+      else context.sql.run`DELETE FROM finished_packages WHERE user_id = ${user} AND package_id = ${id}`;
+      return purchasedPackage(context, stored);
+    },
+  },
+};

@@ -1,0 +1,124 @@
+import { randomUUID } from 'node:crypto';
+import { type Context, type Feature, refuse, signedIn } from '../context.ts';
+import type { SentPurchaseRequest } from '../schema.ts';
+import { notify } from './inbox.ts';
+import { isNewStaker, publicPackage, requireOwnPackage, requirePackage } from './packages.ts';
+import { basicUser, nameOf } from './people.ts';
+import { findRecord } from './records.ts';
+import { checkAnswer, checkAvailable, type Proposal, toTerms } from './stakes.ts';
+
+/** Requests for packages that were deleted meanwhile are gone with them. */
+function toSent(context: Context, rows: unknown[]): SentPurchaseRequest[] {
+  return (rows as Proposal[]).flatMap((request) => {
+    const stored = findRecord(context, 'packages', request.package_id);
+    return stored ? [{ ...toTerms(request), package: publicPackage(context, stored) }] : [];
+  });
+}
+
+export const purchaseRequests: Feature = {
+  tables: `CREATE TABLE IF NOT EXISTS purchase_requests (
+    id TEXT PRIMARY KEY, package_id TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    percentage REAL NOT NULL, markup REAL, message TEXT, sent_at REAL NOT NULL,
+    status TEXT NOT NULL DEFAULT 'SENT'
+  ) STRICT;`,
+
+  resolvers: {
+    packageIdsWithPurchaseRequests(_args, context) {
+      const rows = context.sql.all`SELECT package_id AS packageId, count(*) AS requestCount
+        FROM purchase_requests JOIN records ON kind = 'packages' AND records.id = package_id
+        WHERE status = 'SENT' AND deleted_at IS NULL AND records.user_id = ${signedIn(context)}
+        GROUP BY package_id`;
+      return rows as { packageId: string; requestCount: number }[];
+    },
+
+    receivedPurchaseRequests({ input: { packageId } }, context) {
+      signedIn(context);
+      // A package that was just created may not have arrived yet.
+      if (!findRecord(context, 'packages', packageId)) return [];
+      requireOwnPackage(context, packageId);
+      const rows = context.sql.all`SELECT * FROM purchase_requests
+        WHERE package_id = ${packageId} AND status = 'SENT' ORDER BY sent_at`;
+      return (rows as unknown as Proposal[]).map((request) => ({
+        ...toTerms(request),
+        sender: basicUser(context, request.user_id),
+      }));
+    },
+
+    /** Only those that await an answer: the app shows no other state here. */
+    sentPurchaseRequests({ input: { limit, offset } }, context) {
+      const rows = context.sql.all`SELECT * FROM purchase_requests
+        WHERE user_id = ${signedIn(context)} AND status = 'SENT'
+        ORDER BY sent_at DESC LIMIT ${limit} OFFSET ${offset}`;
+      return toSent(context, rows);
+    },
+
+    sentPurchaseRequestsByPackageId({ input: { packageId, limit, offset } }, context) {
+      const rows = context.sql.all`SELECT * FROM purchase_requests
+        WHERE user_id = ${signedIn(context)} AND package_id = ${packageId}
+        ORDER BY sent_at DESC LIMIT ${limit} OFFSET ${offset}`;
+      return toSent(context, rows);
+    },
+
+    createPurchaseRequest({ input: { packageId, percentage, markup, message } }, context) {
+      const user = signedIn(context);
+      const stored = requirePackage(context, packageId);
+      if (stored.ownerId === user) refuse('This is your own package.');
+      checkAvailable(stored, percentage);
+      const isPending = context.sql.get`SELECT 1 FROM purchase_requests
+        WHERE package_id = ${packageId} AND user_id = ${user} AND status = 'SENT'`;
+      if (isPending) refuse('You have asked for a share of this package already.');
+      const rows = context.sql.all`INSERT INTO purchase_requests
+          (id, package_id, user_id, percentage, markup, message, sent_at)
+        VALUES (${randomUUID()}, ${packageId}, ${user}, ${percentage}, ${markup ?? null}, ${message ?? null},
+          ${context.now()}) RETURNING *`;
+      notify(context, stored.ownerId, {
+        type: 'NEW_PURCHASE_REQUEST',
+        message: `${nameOf(context, user)} would like to buy a share of ${stored.record.name}`,
+        subjectId: user,
+        packageId,
+      });
+      return toSent(context, rows)[0]!;
+    },
+
+    deletePurchaseRequest({ input: { id } }, context) {
+      const user = signedIn(context);
+      const request = context.sql.get`DELETE FROM purchase_requests
+        WHERE id = ${id} AND user_id = ${user} AND status = 'SENT' RETURNING package_id`;
+      if (!request) refuse('This request was answered meanwhile.');
+      const stored = findRecord(context, 'packages', String(request.package_id));
+      if (stored) {
+        notify(context, stored.ownerId, {
+          type: 'PURCHASE_REQUEST_WITHDRAWN',
+          message: `${nameOf(context, user)} withdrew the request for ${stored.record.name}`,
+          subjectId: user,
+          packageId: stored.record.id,
+        });
+      }
+      return true;
+    },
+
+    /** The seller's app adds the staker to the package itself, which arrives with its next sync. */
+    changePurchaseRequestStatus({ input: { id, status } }, context) {
+      checkAnswer(status);
+      const request = context.sql.get`SELECT * FROM purchase_requests WHERE id = ${id}` as unknown as
+        | Proposal
+        | undefined;
+      if (!request) refuse('This request was withdrawn.');
+      const stored = requireOwnPackage(context, request.package_id);
+      if (request.status !== 'SENT') refuse('This request was answered already.');
+      if (status === 'ACCEPTED') {
+        checkAvailable(stored, request.percentage);
+        isNewStaker(context, request.package_id, request.user_id);
+      }
+      context.sql.run`UPDATE purchase_requests SET status = ${status} WHERE id = ${id}`;
+      notify(context, request.user_id, {
+        type: 'PURCHASE_REQUEST_RESPONSE',
+        // The app follows the message to the package when it reads "accepted".
+        message: `${nameOf(context, stored.ownerId)} ${status === 'ACCEPTED' ? 'accepted' : 'declined'} your request for ${stored.record.name}`,
+        subjectId: stored.ownerId,
+        packageId: stored.record.id,
+      });
+      return true;
+    },
+  },
+};

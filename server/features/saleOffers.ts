@@ -1,0 +1,150 @@
+import { randomUUID } from 'node:crypto';
+import type { Staker } from '../../src/domain/staking/types.ts';
+import { type Context, type Feature, refuse, signedIn, transaction } from '../context.ts';
+import type { ReceivedSaleOffer } from '../schema.ts';
+import { notify } from './inbox.ts';
+import { isNewStaker, publicPackage, requireOwnPackage, requirePackage } from './packages.ts';
+import { basicUser, findPerson, nameOf } from './people.ts';
+import { changeRecord, findRecord, type Stored } from './records.ts';
+import { checkAnswer, checkAvailable, type Proposal, toTerms } from './stakes.ts';
+
+function toReceived(context: Context, rows: unknown[]): ReceivedSaleOffer[] {
+  return (rows as Proposal[]).flatMap((offer) => {
+    const stored = findRecord(context, 'packages', offer.package_id);
+    if (!stored) return [];
+    return [
+      {
+        ...toTerms(offer),
+        packageOwner: basicUser(context, stored.ownerId),
+        package: publicPackage(context, stored),
+      },
+    ];
+  });
+}
+
+function toSent(context: Context, offer: Proposal) {
+  return { ...toTerms(offer), receiver: basicUser(context, offer.user_id) };
+}
+
+/** Puts the buyer into the seller's record, with the offer's id, so that it happens once. */
+function addStaker(context: Context, { ownerId, record }: Stored<'packages'>, offer: Proposal) {
+  const staker: Staker = {
+    id: offer.id,
+    userId: offer.user_id,
+    name: nameOf(context, offer.user_id),
+    percentageBought: offer.percentage,
+    ...(offer.markup !== null && { markup: offer.markup }),
+  };
+  changeRecord(context, 'packages', { ownerId, record: { ...record, stakers: [...record.stakers, staker] } });
+}
+
+/**
+ * A device that changed a package without knowing of a new staker has just overwritten it.
+ * `seen` is the revision that the device knew, `revision` the one of its present run.
+ */
+export function keepStakers(context: Context, userId: string, seen: number, revision: number) {
+  const lost = context.sql.all`SELECT sale_offers.* FROM sale_offers
+    JOIN records ON kind = 'packages' AND records.id = package_id AND records.user_id = ${userId}
+    WHERE status = 'ACCEPTED' AND answered_in > ${seen} AND revision = ${revision}` as unknown as Proposal[];
+  for (const offer of lost) {
+    const stored = findRecord(context, 'packages', offer.package_id);
+    if (stored && !stored.record.stakers.some(({ id }) => id === offer.id)) addStaker(context, stored, offer);
+  }
+}
+
+export const saleOffers: Feature = {
+  tables: `CREATE TABLE IF NOT EXISTS sale_offers (
+    id TEXT PRIMARY KEY, package_id TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    percentage REAL NOT NULL, markup REAL, message TEXT, sent_at REAL NOT NULL,
+    status TEXT NOT NULL DEFAULT 'SENT', answered_in INTEGER
+  ) STRICT;`,
+
+  resolvers: {
+    receivedSaleOffers({ input: { limit, offset } }, context) {
+      const rows = context.sql.all`SELECT * FROM sale_offers
+        WHERE user_id = ${signedIn(context)} AND status = 'SENT'
+        ORDER BY sent_at DESC LIMIT ${limit} OFFSET ${offset}`;
+      return toReceived(context, rows);
+    },
+
+    receivedSaleOffersByPackageId({ input: { packageId, limit, offset } }, context) {
+      const rows = context.sql.all`SELECT * FROM sale_offers
+        WHERE user_id = ${signedIn(context)} AND package_id = ${packageId}
+        ORDER BY sent_at DESC LIMIT ${limit} OFFSET ${offset}`;
+      return toReceived(context, rows);
+    },
+
+    /** Those that can still be revoked: an accepted one is a staker of the package. */
+    sentSaleOffersByPackageId({ input: { packageId, limit, offset } }, context) {
+      signedIn(context);
+      // A package that was just created may not have arrived yet.
+      if (!findRecord(context, 'packages', packageId)) return [];
+      requireOwnPackage(context, packageId);
+      const rows = context.sql.all`SELECT * FROM sale_offers
+        WHERE package_id = ${packageId} AND status = 'SENT' ORDER BY sent_at DESC LIMIT ${limit} OFFSET ${offset}`;
+      return (rows as unknown as Proposal[]).map((offer) => toSent(context, offer));
+    },
+
+    createSaleOffer({ input: { packageId, receiverId, percentage, markup, message } }, context) {
+      const stored = requireOwnPackage(context, packageId);
+      if (receiverId === stored.ownerId || !findPerson(context, receiverId))
+        refuse('This user does not exist.');
+      checkAvailable(stored, percentage);
+      const offer = context.sql.get`INSERT INTO sale_offers
+          (id, package_id, user_id, percentage, markup, message, sent_at)
+        VALUES (${randomUUID()}, ${packageId}, ${receiverId}, ${percentage}, ${markup ?? null}, ${message ?? null},
+          ${context.now()}) RETURNING *` as unknown as Proposal;
+      notify(context, receiverId, {
+        type: 'NEW_SALE_OFFER',
+        message: `${nameOf(context, stored.ownerId)} offers you a share of ${stored.record.name}`,
+        subjectId: stored.ownerId,
+        packageId,
+      });
+      return toSent(context, offer);
+    },
+
+    deleteSaleOffer({ input: { id } }, context) {
+      const offer = context.sql.get`SELECT * FROM sale_offers WHERE id = ${id}` as unknown as
+        | Proposal
+        | undefined;
+      if (!offer) return true;
+      const stored = requireOwnPackage(context, offer.package_id);
+      if (offer.status !== 'SENT') refuse('This offer was answered meanwhile.');
+      context.sql.run`DELETE FROM sale_offers WHERE id = ${id}`;
+      notify(context, offer.user_id, {
+        type: 'SALE_OFFER_WITHDRAWN',
+        message: `${nameOf(context, stored.ownerId)} withdrew the offer for ${stored.record.name}`,
+        subjectId: stored.ownerId,
+        packageId: offer.package_id,
+      });
+      return true;
+    },
+
+    changeSaleOfferStatus: ({ input: { id, status } }, context) =>
+      transaction(context, () => {
+        checkAnswer(status);
+        const user = signedIn(context);
+        const offer = context.sql
+          .get`SELECT * FROM sale_offers WHERE id = ${id} AND user_id = ${user}` as unknown as
+          | Proposal
+          | undefined;
+        if (!offer) refuse('This offer was withdrawn.');
+        if (offer.status !== 'SENT') refuse('You have answered this offer already.');
+        const stored = requirePackage(context, offer.package_id);
+        if (status === 'ACCEPTED') {
+          checkAvailable(stored, offer.percentage);
+          addStaker(context, stored, offer);
+          isNewStaker(context, offer.package_id, user);
+        }
+        context.sql.run`UPDATE sale_offers SET status = ${status},
+          answered_in = (SELECT max(revision) FROM sync_runs) WHERE id = ${id}`;
+        notify(context, stored.ownerId, {
+          type: 'SALE_OFFER_RESPONSE',
+          message: `${nameOf(context, user)} ${status === 'ACCEPTED' ? 'accepted' : 'declined'} your offer for ${stored.record.name}`,
+          subjectId: user,
+          packageId: offer.package_id,
+        });
+        return true;
+      }),
+  },
+};

@@ -1,0 +1,78 @@
+import { formatInteger, formatMoney } from '../../src/domain/money/index.ts';
+import {
+  getCashout,
+  getProfit,
+  getRunningDurationLabel,
+  getSumOfExpensesWithoutRebuys,
+  getTimelineElements,
+  getTitleForSession,
+  getTotalBuyInWithRebuys,
+  type TimelineElement,
+} from '../../src/domain/session/index.ts';
+import type { Session } from '../../src/domain/session/types.ts';
+import type { StakingPackage } from '../../src/domain/staking/types.ts';
+import { formatDate } from '../../src/domain/time/index.ts';
+import { createPdf } from './document.ts';
+
+/** "Door fee" of "door_fee" */
+const toWords = (code: string) => code[0]!.toUpperCase() + code.slice(1).toLowerCase().replaceAll('_', ' ');
+
+function describe({ type, item }: TimelineElement, money: (amount: number) => string): [string, string] {
+  if (type === 'EXPENSE')
+    return [toWords(item.category === 'rebuy' ? 'buy_in' : item.category), money(-item.amount)];
+  if (type === 'BOUNTY') return ['Bounty', money(item.amount)];
+  if (type === 'HAND') return ['Hand', ''];
+  if (item.type === 'CASHOUT') return ['Cash-out', money(item.amount ?? 0)];
+  if (item.type === 'BUSTED')
+    return [
+      item.finishedPlace ? `Finished in place ${item.finishedPlace}` : 'Busted',
+      money(item.amountCashed ?? 0),
+    ];
+  if (item.type === 'BAGGED')
+    return ['Bagged', item.chipsBagged ? `${formatInteger(item.chipsBagged)} chips` : ''];
+  if (item.type === 'BREAK') return ['Break', `${item.minutes ?? 0} min`];
+  return ['Update', item.chipStack ? `${formatInteger(item.chipStack)} chips` : ''];
+}
+
+/** The player's own account of a session, with its result after their stakers' share. */
+export function sessionPdf(
+  session: Session,
+  packages: StakingPackage[],
+  timezone: string | undefined,
+): Buffer {
+  const money = (amount: number) => formatMoney({ currency: session.currency, amount });
+  const moment = (time: string | number) => formatDate(time, 'MMM d, yyyy, HH:mm', timezone);
+  const pdf = createPdf(getTitleForSession(session));
+  pdf.note(
+    [moment(session.start), session.location, getRunningDurationLabel(session)].filter(Boolean).join('  ·  '),
+  );
+
+  pdf.heading('Result');
+  pdf.row('Buy-ins', money(-getTotalBuyInWithRebuys(session)));
+  pdf.row('Costs', money(-getSumOfExpensesWithoutRebuys(session)));
+  pdf.row('Cash-out', money(getCashout(session)));
+  pdf.row('Profit', money(getProfit(session, false, { packages })));
+
+  pdf.heading('Session');
+  const facts = {
+    Game: session.game,
+    Stake: session.type === 'Cashgame' && session.stake,
+    Players: session.nrOfTournamentPlayers && formatInteger(session.nrOfTournamentPlayers),
+    Rank: session.tournamentRank && formatInteger(session.tournamentRank),
+    Tags: session.keywords,
+    End: session.end && moment(session.end),
+  };
+  for (const [label, value] of Object.entries(facts)) if (value) pdf.row(label, value);
+
+  pdf.heading('Timeline');
+  for (const element of getTimelineElements(session).reverse()) {
+    const [label, value] = describe(element, money);
+    const text = 'text' in element.item ? element.item.text : '';
+    pdf.row(label, value, [moment(element.epoch), text].filter(Boolean).join('  ·  '));
+  }
+  if (session.note) {
+    pdf.heading('Notes');
+    pdf.text(session.note);
+  }
+  return pdf.finish();
+}

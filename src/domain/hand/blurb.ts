@@ -1,0 +1,30 @@
+import type { Hand } from './types.ts';
+
+/** A hand as a message shows it. The server answers the same fields. */
+export interface HandBlurb {
+  id: string;
+  nrOfCards: number;
+  heroCardString: string;
+  description: string;
+  currency: string | null;
+  potSize: number;
+  timestamp: number;
+}
+
+/** The ranks of the cards: "AK" of "AhKd". */
+export const createHandNameFromCards = (cards: string | undefined): string =>
+  cards ? cards.replace(/(.)./g, '$1') : 'Unknown hand';
+
+export function convertHandToHandBlurb({ id, history, extendedData, currency, timestamp }: Hand): HandBlurb {
+  const { heroCards = '', potSize = 0 } = extendedData ?? {};
+  const nrsOfCards = Object.values(history.seatInfo).map(({ cards = '' }) => cards.length / 2);
+  return {
+    id,
+    nrOfCards: Math.max(2, ...nrsOfCards),
+    heroCardString: heroCards,
+    description: `${createHandNameFromCards(heroCards)} in ${history.heroPosition}`,
+    currency: currency ?? null,
+    potSize,
+    timestamp,
+  };
+}
