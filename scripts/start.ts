@@ -1,5 +1,7 @@
 // Builds the app for the browser and serves it with the local server, until it is stopped.
 import { createServer } from 'node:net';
+import { dirname, join } from 'node:path';
+import { deliverMails } from '../server/mailbox.ts';
 import { startServer } from '../server/server.ts';
 import { buildWeb } from './web.ts';
 
@@ -24,7 +26,7 @@ if (!buildWeb()) process.exit(1);
 let port = Number(PORT);
 while (!(await isFree(port, host))) port += 1;
 const server = await startServer({ host, port, store, scene, web: 'dist/web' });
-server.events.on('mail', (mail) => console.info('Mail', mail));
+deliverMails(server.events, join(dirname(store), 'mails'));
 console.info(`\nStackory runs at ${server.url}\nIts records are kept in ${store}. Stop it with Ctrl+C.`);
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {

@@ -1,3 +1,5 @@
+import { dirname, join } from 'node:path';
+import { deliverMails } from './mailbox.ts';
 import { startServer } from './server.ts';
 
 const { HOST, PORT = '4000', STORE = 'server.sqlite', SCENE, WEB, TEST } = process.env;
@@ -9,5 +11,5 @@ const { url, events } = await startServer({
   web: WEB,
   test: TEST === '1',
 });
-events.on('mail', (mail) => console.info('Mail', mail));
+deliverMails(events, join(dirname(STORE), 'mails'));
 console.info(`Listening on ${url}`);

@@ -1,5 +1,5 @@
 import { formatPercentage } from '../../src/domain/money/index.ts';
-import { getPercentageAvailable } from '../../src/domain/staking/index.ts';
+import { getPercentageAvailable } from '../../src/domain/staking/shares.ts';
 import { refuse } from '../context.ts';
 import type { Stored } from './records.ts';
 

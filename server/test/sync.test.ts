@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type * as api from '../../src/api/operations.ts';
+import { device } from './device.ts';
+
+const session = (lastUpdatedAt: number, note: string) => ({
+  id: 's',
+  lastUpdatedAt,
+  data: JSON.stringify({ note }),
+  public: false,
+  showOnProfile: false,
+});
+const settings = (settingsId: string, notepad: string) => ({
+  settingsId,
+  notepad,
+  lastUpdatedAt: Date.now(),
+});
+const notes = ({ sessions }: api.SyncMutation['sync']) => sessions.map(({ data }) => JSON.parse(data).note);
+
+test('two devices of a user exchange records', async () => {
+  const phone = await device();
+  const tablet = await device(phone.email);
+  const first = await phone.sync({
+    newLastSyncedAt: 10,
+    sessions: [session(5, 'a')],
+    settings: settings('phone', 'kept'),
+  });
+  assert.deepEqual([first.newLastSyncedAt, first.sessions, first.settings], [10, [], null]);
+
+  // A new device gets everything; its default settings replace nothing. Its clock may be years ahead.
+  const fresh = await tablet.sync({ newLastSyncedAt: 9e12, settings: settings('tablet', '') });
+  assert.deepEqual(
+    [notes(fresh), fresh.settings?.settingsId, fresh.settings?.notepad],
+    [['a'], 'phone', 'kept'],
+  );
+
+  await tablet.sync({ lastSyncedAt: 9e12, newLastSyncedAt: 9e12, settings: settings('phone', 'changed') });
+  assert.equal((await phone.sync({ lastSyncedAt: 10, newLastSyncedAt: 10 })).settings?.notepad, 'changed');
+
+  // A change made with the record in view wins whatever the clocks say; of two blind ones the later wins.
+  await tablet.sync({ lastSyncedAt: 9e12, newLastSyncedAt: 9e12 + 1, sessions: [session(4, 'b')] });
+  const older = await phone.sync({ lastSyncedAt: 10, newLastSyncedAt: 20, sessions: [session(3, 'c')] });
+  assert.deepEqual(notes(older), ['b']);
+  // The answer was lost, so the phone asks again from where it stood.
+  const repeated = await phone.sync({ lastSyncedAt: 10, newLastSyncedAt: 30, sessions: [session(25, 'd')] });
+  assert.deepEqual(notes(repeated), []);
+  assert.deepEqual(notes(await tablet.sync({ lastSyncedAt: 9e12 + 1, newLastSyncedAt: 9e12 + 2 })), ['d']);
+  assert.deepEqual(notes(await tablet.sync({ lastSyncedAt: 9e12 + 2 })), []);
+  assert.deepEqual(notes(await (await device()).sync({})), []);
+});
