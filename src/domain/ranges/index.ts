@@ -1,0 +1,3 @@
+export { getAllMatchingCards, getHandsFromRange, getRangeFromHands, RangeWithSuited } from './notation.ts';
+export * from './segments.ts';
+export type * from './types.ts';

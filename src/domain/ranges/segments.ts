@@ -1,0 +1,36 @@
+import { sources } from '../sources.ts';
+import { getMatchingHands } from './notation.ts';
+import type { HandRangeSegment } from './types.ts';
+
+export const createSegment = (): HandRangeSegment => ({
+  id: sources.newId(),
+  name: 'Untitled - Click to edit',
+  color: '#2ecc71',
+  hands: [],
+  range: '',
+});
+
+const addHands = (hands: readonly string[], segment: HandRangeSegment): HandRangeSegment => ({
+  ...segment,
+  hands: [...new Set([...segment.hands, ...hands])],
+});
+
+const removeHands = (hands: readonly string[], segment: HandRangeSegment): HandRangeSegment => ({
+  ...segment,
+  hands: segment.hands.filter((hand) => !hands.includes(hand)),
+});
+
+export const addHandToSegment = (hand: string, segment: HandRangeSegment): HandRangeSegment =>
+  addHands([hand], segment);
+
+export const removeHandFromSegment = (hand: string, segment: HandRangeSegment): HandRangeSegment =>
+  removeHands([hand], segment);
+
+/** With the hand itself. */
+export const addHandsAboveGivenHandToSegment = (hand: string, segment: HandRangeSegment): HandRangeSegment =>
+  addHands(getMatchingHands(hand), segment);
+
+export const removeHandsAboveGivenHandFromSegment = (
+  hand: string,
+  segment: HandRangeSegment,
+): HandRangeSegment => removeHands(getMatchingHands(hand), segment);
