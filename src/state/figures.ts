@@ -1,10 +1,11 @@
 import * as money from '@/domain/money';
 import type { Moment, Session } from '@/domain/session';
 import * as session from '@/domain/session';
+import { getStreakState, type StreakState } from '@/domain/statistics';
 import * as time from '@/domain/time';
 import { captureException } from '@/platform/crash-reports';
 import { log } from '@/platform/log';
-import { getTimeFormat } from './settings';
+import { getStreakSavers, getTimeFormat, getWeekStreaks, getWeeksStartOnMonday } from './settings';
 import { store, useAppSelector } from './store';
 import type { TimeFormat } from './types';
 
@@ -56,3 +57,11 @@ export const dateToHumanReadable = (
     log.error('date', value);
     captureException(error);
   });
+
+/** A new week shows at the next redraw. */
+export function useStreaks(): StreakState {
+  const playedWeeks = useAppSelector(getWeekStreaks);
+  const savers = useAppSelector(getStreakSavers);
+  const weekStartsOn = useAppSelector(getWeeksStartOnMonday) ? 1 : 0;
+  return getStreakState(playedWeeks, time.getCurrentWeekNumber({ weekStartsOn }), savers.length);
+}

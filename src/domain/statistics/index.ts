@@ -1,0 +1,2 @@
+export * from './streaks.ts';
+export type * from './types.ts';
