@@ -23,8 +23,9 @@ export interface CurrencyConversionInput {
 }
 
 export function convertCurrencyWithHistoricalRates(input: CurrencyConversionInput): number {
-  const { value, fromCurrency, toCurrency, date, history } = input;
+  const { value, fromCurrency, toCurrency, history } = input;
   if (fromCurrency === toCurrency) return value;
+  const date = toDate(input.date ?? now());
 
   const rate = (currency: string) => getHistoricalRateForCurrency(currency, history, date);
   for (const override of [input.rateOverride, input.PBTRateOverride]) {

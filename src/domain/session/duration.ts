@@ -75,7 +75,7 @@ export function getDurationForBreak({ start, end }: LegacyBreak, onError: (error
     // Dates count in whole seconds, as they were written.
     const epoch = (moment: Moment) => toDate(typeof moment === 'string' ? moment : toISO(moment)).getTime();
     const length = epoch(end) - epoch(start);
-    if (Number.isNaN(length)) throw new RangeError('It has no readable time');
+    if (Number.isNaN(length)) throw new RangeError(`Unreadable break: ${JSON.stringify({ start, end })}`);
     return length;
   } catch (error) {
     onError(error);

@@ -2,9 +2,15 @@ import { formatISO } from 'date-fns/formatISO';
 import { parseISO } from 'date-fns/parseISO';
 import { sources } from '../sources.ts';
 
+/**
+ * The form that records keep. The engine reads it ten times as fast, which counts over thousands of sessions,
+ * but takes 30 February for 1 March, so that the last days of a month are left to the exact way.
+ */
+const STORED = /^\d{4}-\d\d-(?:0[1-9]|1\d|2[0-8])T\d\d:\d\d:\d\d(?:\.\d{3})?(?:Z|[+-]\d\d:\d\d)$/;
+
 /** Reads the forms that records hold: ISO-8601 text, epoch milliseconds, or a date as it is. */
 export const toDate = (moment: string | number | Date): Date => {
-  if (typeof moment === 'string') return parseISO(moment);
+  if (typeof moment === 'string') return STORED.test(moment) ? new Date(moment) : parseISO(moment);
   return typeof moment === 'number' ? new Date(moment) : moment;
 };
 
@@ -13,7 +19,7 @@ export const toISO = (moment: string | number | Date): string => formatISO(toDat
 
 /** Now, for anything that isn't readable text. */
 export function fromISO(value: unknown): Date {
-  const date = typeof value === 'string' ? parseISO(value) : undefined;
+  const date = typeof value === 'string' ? toDate(value) : undefined;
   return date && !Number.isNaN(date.getTime()) ? date : now();
 }
 

@@ -35,7 +35,7 @@ test.each([
 test('text is read as the moment it names, anything else as now', () => {
   expect(fromISO('2024-03-31T03:00:00+02:00').getTime()).toBe(Date.UTC(2024, 2, 31, 1));
   expect(fromISO('2024-03-04T15:05:09')).toEqual(new Date(2024, 2, 4, 15, 5, 9));
-  for (const value of [undefined, '', 5, 'soon', '2024-13-45'])
+  for (const value of [undefined, '', 5, 'soon', '2024-13-45', '2024-02-30T00:00:00Z'])
     expect(fromISO(value)).toEqual(new Date(2024, 5, 1));
 });
 
