@@ -19,8 +19,8 @@ const languages = new Map<string, Language>([
   ['en', { name: 'Common.english', ownName: 'English', table: () => en }],
   ['de', { name: 'Common.german', ownName: 'Deutsch', table: () => require('./de').de }],
   ['it', { name: 'Common.italian', ownName: 'Italiano', table: () => require('./it').it }],
-  ['es', { name: 'Common.spanish', ownName: 'Español', table: () => en }],
-  ['fr', { name: 'Common.french', ownName: 'Français', table: () => en }],
+  ['es', { name: 'Common.spanish', ownName: 'Español', table: () => require('./es').es }],
+  ['fr', { name: 'Common.french', ownName: 'Français', table: () => require('./fr').fr }],
 ]);
 
 let current = 'en';

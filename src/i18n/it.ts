@@ -763,7 +763,7 @@ export const it: Translation = {
     resetApp: "Reimposta l'app",
     resetAppAreYouSure: 'Perderai tutti i tuoi dati. Sei sicuro?',
     resetAppDescription:
-      "Reimpostando l'app elimini tutto quello che hai inserito: tutte le tue sessioni, mani, i giocatori e le impostazioni andranno persi. Fai prima un backup.",
+      "Reimpostando l'app elimini tutto quello che hai inserito: le tue sessioni, le mani, i giocatori e le impostazioni andranno persi. Fai prima un backup.",
     resetSessions: 'Azzera sessioni e impostazioni',
     restore: 'Ripristina',
     restoreBackup: 'Ripristina backup',
@@ -985,7 +985,7 @@ export const it: Translation = {
     sessionsBetween: 'Sessioni tra',
     showingDataForXYSessions: 'Dati di %{selected}/%{total} sessioni',
     statisticsBy: 'Statistiche per',
-    stayHydrated: 'Bevi abbastanza',
+    stayHydrated: 'Bevi abbastanza acqua',
     stretchOften: 'Fai spesso stretching',
     takeRegularBreaks: 'Fai pause regolari',
     totalBullets: 'Bullet totali',
