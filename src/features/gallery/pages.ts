@@ -4,6 +4,7 @@ import { IconsPage } from './pages/IconsPage';
 import { InputsPage } from './pages/InputsPage';
 import { LayoutPage } from './pages/LayoutPage';
 import { ModalsPage } from './pages/ModalsPage';
+import { PickersPage } from './pages/PickersPage';
 import { SettingsPage } from './pages/SettingsPage';
 import { TextPage } from './pages/TextPage';
 import { ThemePage } from './pages/ThemePage';
@@ -18,4 +19,5 @@ export const pages: Record<string, ComponentType> = {
   icons: IconsPage,
   settings: SettingsPage,
   inputs: InputsPage,
+  pickers: PickersPage,
 };

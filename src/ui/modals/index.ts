@@ -24,6 +24,7 @@ export {
   useNativeDatePicker,
 } from './NativeDatePicker';
 export { PickerProvider, type PickerValue, type StringPickerOptions, usePicker } from './Picker';
+export * from './pickers';
 export { SheetHost } from './SheetHost';
 export { createModalService, type HostProps } from './service';
 export { useWheelDatePicker, type WheelDatePickerOptions, WheelDatePickerProvider } from './WheelDatePicker';

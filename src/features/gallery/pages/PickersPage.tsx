@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Button } from '@/ui/buttons';
+import {
+  useBankrollPicker,
+  useBlindsPicker,
+  useCurrencyPicker,
+  useDarkModePicker,
+  useGamePicker,
+  useHandGamePicker,
+  useLanguagePicker,
+  useStraddlePicker,
+  useTablePicker,
+  useVenuePicker,
+} from '@/ui/modals';
+import { Text } from '@/ui/text';
+import { Specimen } from '../Specimen';
+
+export function PickersPage() {
+  const [chosen, setChosen] = useState('Nothing chosen yet');
+  const pickers = [
+    { title: 'Blinds', picker: useBlindsPicker() },
+    { title: 'Game', picker: useGamePicker() },
+    { title: 'Venue', picker: useVenuePicker(), mayBeNone: true },
+    { title: 'Table size', picker: useTablePicker() },
+    { title: 'Bankroll', picker: useBankrollPicker() },
+    { title: 'Currency', picker: useCurrencyPicker() },
+    { title: 'Language', picker: useLanguagePicker() },
+    { title: 'Hand game', picker: useHandGamePicker() },
+    { title: 'Straddle', picker: useStraddlePicker() },
+    { title: 'Theme', picker: useDarkModePicker() },
+  ];
+  return (
+    <>
+      <Text accessibilityLiveRegion="polite" testID="calls">
+        {chosen}
+      </Text>
+      <Specimen title="value pickers">
+        {pickers.map(({ title, picker, mayBeNone }) => (
+          <Button
+            key={title}
+            type="secondary"
+            text={title}
+            onPress={() =>
+              picker.show({
+                title: `Select: ${title}`,
+                onSelect: setChosen,
+                ...(mayBeNone && {
+                  emptyValueButtonLabel: 'No venue',
+                  onEmptyValueSelected: () => setChosen('none'),
+                }),
+              })
+            }
+          />
+        ))}
+      </Specimen>
+    </>
+  );
+}
