@@ -17,11 +17,16 @@ export function updateOptionalId<Item extends { id?: string }>(
   return index < 0 ? (list as Item[]) : updateAtIndex(list, index, update);
 }
 
-export const updateAtIndex = <Item>(
+export function updateAtIndex<Item>(
   list: readonly Item[],
   index: number,
   update: (item: Item) => Item,
-): Item[] => list.map((item, at) => (at === index ? update(item) : item));
+): Item[] {
+  // Copied in one go: a player's list may be long.
+  const next = list.slice();
+  if (index in next) next[index] = update(next[index] as Item);
+  return next;
+}
 
 /** A new list with every element that passes the test replaced; the very same list where none does. */
 export const updateWhere = <Item>(

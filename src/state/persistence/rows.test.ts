@@ -50,13 +50,13 @@ test('whatever happens to a list, its rows make the same list again', () => {
   const rows = new Rows();
   let list: Session[] = [];
   for (let step = 0; step < 2000; step++) {
+    list = [...list];
     const at = random(list.length + 1);
     const count = random(4);
     const removed = list.splice(at, count);
     // Edits, moves, new ones, and now and then two with one id.
     const added = removed.map((record) => (random(3) ? session(record.id, `${step}`) : record));
     if (random(3) === 0) added.push(session(`${random(60)}`, `${step}`));
-    list = [...list];
     list.splice(random(2) ? at : random(list.length + 1), 0, ...added.slice(random(8) === 0 ? 1 : 0));
 
     for (const [key, text] of rows.save(treeOf(list))) {

@@ -19,8 +19,11 @@ interface SavedSlice {
   /** Absent until it was saved once in this run. */
   value?: unknown;
   rest?: string;
+  records: readonly Item[];
+  /** One for each record. */
   rows: readonly Row[];
 }
+const nothing: SavedSlice = { records: [], rows: [] };
 
 /** Slices whose records have rows of their own, and the field that holds them. The rest of a slice is one row. */
 const recordFields: Partial<Record<Slice, string>> = { sessions: 'sessions', packages: 'packages' };
@@ -65,12 +68,9 @@ export class Rows {
     for (const slice of new Set([...rests.keys(), ...rows.keys()])) {
       const rest = rests.get(slice) ?? '';
       const sorted = (rows.get(slice) ?? []).sort((a, b) => a.rank - b.rank);
-      this.saved.set(slice, { rest, rows: sorted });
-      tree[slice] = join(
-        slice,
-        JSON.parse(rest),
-        sorted.map(({ record }) => record),
-      );
+      const records = sorted.map(({ record }) => record);
+      this.saved.set(slice, { rest, records, rows: sorted });
+      tree[slice] = join(slice, JSON.parse(rest), records);
     }
     return tree;
   }
@@ -79,15 +79,15 @@ export class Rows {
   save(tree: RootState): Changes {
     const changes: Changes = new Map();
     for (const [slice, value] of Object.entries(tree)) {
-      const before = this.saved.get(slice);
-      if (slice === 'tmp' || (before && before.value === value)) continue;
+      const before = this.saved.get(slice) ?? nothing;
+      if (slice === 'tmp' || before.value === value) continue;
       const [whole, records] = split(slice, value);
       const rest = JSON.stringify(whole);
-      if (rest !== before?.rest) changes.set(slice, rest);
-      const rows = arrange(before?.rows ?? [], records, (key, row) =>
+      if (rest !== before.rest) changes.set(slice, rest);
+      const rows = arrange(before, records, (key, row) =>
         changes.set(`${slice}/${key}`, row && JSON.stringify([row.rank, row.record])),
       );
-      this.saved.set(slice, { value, rest, rows });
+      this.saved.set(slice, { value, rest, records, rows });
     }
     return changes;
   }
@@ -98,15 +98,15 @@ export class Rows {
  * objects keep their ranks, and so do changed ones that stay between their neighbours.
  */
 function arrange(
-  before: readonly Row[],
+  { records: oldRecords, rows: before }: SavedSlice,
   records: readonly Item[],
   report: (key: string, row?: Row) => void,
 ): readonly Row[] {
   let start = 0;
-  while (start < records.length && before[start]?.record === records[start]) start++;
+  while (start < records.length && start < before.length && oldRecords[start] === records[start]) start++;
   let end = records.length;
   let oldEnd = before.length;
-  while (end > start && oldEnd > start && before[oldEnd - 1]?.record === records[end - 1]) {
+  while (end > start && oldEnd > start && oldRecords[oldEnd - 1] === records[end - 1]) {
     end--;
     oldEnd--;
   }
@@ -155,7 +155,7 @@ function arrange(
     report(key, row);
     return row;
   });
-  return [...head, ...middle, ...tail];
+  return head.concat(middle, tail);
 }
 
 /** The first of as many ranks as there is to be room for. */
