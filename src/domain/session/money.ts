@@ -11,6 +11,12 @@ export interface KnownPackages {
   packages: readonly StakingPackage[];
 }
 
+export const getPackageOfSession = (
+  { packageId }: Pick<Session, 'packageId'>,
+  { packages }: KnownPackages,
+): StakingPackage | undefined =>
+  packageId ? packages.find(({ id, deletedAt }) => id === packageId && !deletedAt) : undefined;
+
 const sum = <Item>(
   items: readonly Item[] | null | undefined,
   amount: (item: Item) => number | null | undefined,
@@ -57,9 +63,8 @@ interface Profit {
 const profits = new WeakMap<Session, Profit>();
 
 /** What the player won, after the stakers' share. */
-export function getProfit(session: Session, withoutCosts = false, { packages }: KnownPackages): number {
-  const { packageId } = session;
-  const pkg = packageId ? packages.find(({ id, deletedAt }) => id === packageId && !deletedAt) : undefined;
+export function getProfit(session: Session, withoutCosts = false, known: KnownPackages): number {
+  const pkg = getPackageOfSession(session, known);
   let profit = profits.get(session);
   if (!profit || profit.pkg !== pkg) {
     profit = { pkg, ...workOutProfit(session, pkg) };

@@ -1,2 +1,20 @@
+export * from './extendedSession.ts';
+export * from './filters.ts';
+export * from './reports.ts';
+export {
+  getCashgameStats,
+  getGeneralStats,
+  getTournamentStats,
+  totalBbProfit,
+  totalBullets,
+  totalBuyins,
+  totalCashout,
+  totalExpenses,
+  totalHands,
+  totalHours,
+  totalNonOverlappingHours,
+  totalProfit,
+  totalRoiPerBullet,
+} from './stats.ts';
 export * from './streaks.ts';
-export type * from './types.ts';
+export * from './types.ts';

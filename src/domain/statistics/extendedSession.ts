@@ -1,0 +1,165 @@
+import { getCurrentExchangeRateToCurrency } from '../money/conversion.ts';
+import type { CurrencyRateSnapshot, LatestCurrencyRates } from '../money/types.ts';
+import { getEndDate, getStartDate, isFinished, minutesRunning } from '../session/duration.ts';
+import {
+  convertValueForSession,
+  getCashout,
+  getPackageOfSession,
+  getProfit,
+  getSumOfExpensesWithoutRebuys,
+  type KnownPackages,
+  rawProfit,
+} from '../session/money.ts';
+import { getBigBlind } from '../session/stake.ts';
+import type { Session } from '../session/types.ts';
+import type { StakingPackage } from '../staking/types.ts';
+import { getWeekOfYear } from './periods.ts';
+import type { ExtendedSession, StakingStats, StatsInput } from './types.ts';
+
+/** What the figures depend on besides the sessions. */
+export interface StatsSources extends KnownPackages {
+  latestRates: LatestCurrencyRates | undefined;
+  /** Told of a session that can't be worked out; it is left out. */
+  onError: (error: unknown) => void;
+}
+
+interface Entry {
+  rates: readonly CurrencyRateSnapshot[];
+  currency: string;
+  weeksStartOnMonday: boolean;
+  includeExpenses: boolean;
+  latestRates: LatestCurrencyRates | undefined;
+  pkg: StakingPackage | undefined;
+  extended: ExtendedSession | undefined;
+}
+const entries = new WeakMap<Session, Entry>();
+
+/** Works a session out once, until it changes or is asked for in another way. */
+export function toExtendedSession(
+  session: Session,
+  rates: readonly CurrencyRateSnapshot[],
+  currency: string,
+  weeksStartOnMonday: boolean,
+  includeExpenses: boolean,
+  sources: StatsSources,
+): ExtendedSession | undefined {
+  const { latestRates } = sources;
+  const pkg = getPackageOfSession(session, sources);
+  const last = entries.get(session);
+  if (
+    last?.rates === rates &&
+    last.currency === currency &&
+    last.weeksStartOnMonday === weeksStartOnMonday &&
+    last.includeExpenses === includeExpenses &&
+    last.latestRates === latestRates &&
+    last.pkg === pkg
+  ) {
+    return last.extended;
+  }
+
+  let extended: ExtendedSession | undefined;
+  try {
+    extended = extend(session, rates, currency, weeksStartOnMonday, includeExpenses, sources);
+  } catch (error) {
+    sources.onError(error);
+  }
+  // The time of a running session goes on.
+  if (isFinished(session)) {
+    entries.set(session, {
+      ...{ rates, currency, weeksStartOnMonday, includeExpenses, latestRates, pkg, extended },
+    });
+  }
+  return extended;
+}
+
+function extend(
+  session: Session,
+  rates: readonly CurrencyRateSnapshot[],
+  currency: string,
+  weeksStartOnMonday: boolean,
+  includeExpenses: boolean,
+  sources: StatsSources,
+): ExtendedSession {
+  const start = getStartDate(session);
+  const own = session.exchangeRateOverrideCurrency;
+  // The rate of its own time, where it has one, leads into its other currency; today's leads on from there.
+  const factor =
+    convertValueForSession(1, session, start, rates, own) *
+    getCurrentExchangeRateToCurrency(own ?? session.currency, currency, sources);
+
+  const rebuys = session.expenses.filter(({ category }) => category === 'rebuy');
+  const raw = {
+    rawProfit: getProfit(session, !includeExpenses, sources),
+    rawTotalBuyin: rebuys.reduce((sum, { amount }) => sum + amount, 0),
+    rawTotalCashout: getCashout(session),
+    rawTotalExpenses: getSumOfExpensesWithoutRebuys(session),
+  };
+  const bigBlind = getBigBlind(session);
+  const cashouts = session.events?.filter(
+    (event) =>
+      (event.type === 'CASHOUT' && (event.amount ?? 0) > 0) ||
+      (event.type === 'BUSTED' && (event.amountCashed ?? 0) > 0),
+  );
+  return {
+    ...session,
+    isExtended: true,
+    startEpoch: start.getTime(),
+    endEpoch: getEndDate(session)?.getTime(),
+    minutesRunning: minutesRunning(session),
+    ...raw,
+    profit: raw.rawProfit * factor,
+    totalBuyin: raw.rawTotalBuyin * factor,
+    totalCashout: raw.rawTotalCashout * factor,
+    totalExpenses: raw.rawTotalExpenses * factor,
+    staking: getStakingStats(session, sources),
+    bbProfit: bigBlind > 0 ? rawProfit(session) / bigBlind : 0,
+    bullets: session.type === 'Tournament' ? rebuys.length : 0,
+    nrOfCashouts: cashouts?.length ?? 0,
+    ...getWeekOfYear(start, weeksStartOnMonday),
+    month: start.getMonth(),
+    year: start.getFullYear(),
+  };
+}
+
+/** What selling shares through a package brought on top. */
+export function getStakingStats(session: Session, known: KnownPackages): StakingStats | undefined {
+  const pkg = getPackageOfSession(session, known);
+  const tournament = pkg?.tournaments.find(({ id }) => id === session.packageTournamentId);
+  if (!pkg || !tournament) return undefined;
+
+  const forSale = tournament.maxPercentageSold ?? 1;
+  const buyins = session.expenses.filter(({ category }) => category === 'rebuy');
+  const spent = buyins.reduce((sum, { amount }) => sum + amount, 0);
+  const stats = { markupRevenue: 0, soldPercentage: 0 };
+  for (const { percentageBought, markup = tournament.markup } of pkg.stakers) {
+    const share = percentageBought * forSale;
+    stats.soldPercentage += share;
+    stats.markupRevenue += share * spent * (markup - 1);
+  }
+  return stats;
+}
+
+export const extendSessions = (
+  sessions: readonly Session[],
+  rates: readonly CurrencyRateSnapshot[],
+  currency: string,
+  weeksStartOnMonday: boolean,
+  includeExpenses: boolean,
+  sources: StatsSources,
+): ExtendedSession[] =>
+  sessions
+    .map((session) =>
+      toExtendedSession(session, rates, currency, weeksStartOnMonday, includeExpenses, sources),
+    )
+    .filter((session) => session !== undefined);
+
+/** Oldest first. */
+export const statsInputToExtendedSessions = (input: StatsInput, sources: StatsSources): ExtendedSession[] =>
+  extendSessions(
+    input.sessions,
+    input.rates,
+    input.currency,
+    input.weeksStartOnMonday,
+    input.includeExpenses,
+    sources,
+  ).sort((a, b) => a.startEpoch - b.startEpoch);

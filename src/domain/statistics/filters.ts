@@ -1,0 +1,144 @@
+import { startOfDay } from 'date-fns/startOfDay';
+import { startOfYear } from 'date-fns/startOfYear';
+import { subMonths } from 'date-fns/subMonths';
+import { getStartDate } from '../session/duration.ts';
+import { getProfit, getTotalBuyInWithRebuys, type KnownPackages } from '../session/money.ts';
+import { getTags, shortenGameString } from '../session/stake.ts';
+import type { Session } from '../session/types.ts';
+import { now } from '../time/moments.ts';
+import type { SessionFilter, Timeframe } from './types.ts';
+
+/** Kept in filters under these names, whatever the language. */
+export const DAYS_OF_THE_WEEK = [
+  'Sunday',
+  'Monday',
+  'Tuesday',
+  'Wednesday',
+  'Thursday',
+  'Friday',
+  'Saturday',
+] as const;
+
+/** Statistics show their spinner at least this long, so that it doesn't flash up. */
+export const LOADING_DELAY_IN_MS = 200;
+
+export const getWeekdayNameFromWeekdayNumber = (weekday: number): (typeof DAYS_OF_THE_WEEK)[number] =>
+  DAYS_OF_THE_WEEK[Math.min(Math.max(weekday, 0), 6)]!;
+
+const MONTHS: Partial<Record<string, number>> = { '1M': 1, '3M': 3, '6M': 6, '1Y': 12 };
+
+/** In epoch milliseconds, up to now. */
+export function getMinMaxForTimeframe(timeframe: Timeframe): { min: number; max: number };
+export function getMinMaxForTimeframe(timeframe: string): { min: number; max: number } | undefined;
+export function getMinMaxForTimeframe(timeframe: string) {
+  const today = now();
+  const max = today.getTime();
+  if (timeframe === 'MAX') return { min: 0, max };
+  if (timeframe === 'YTD') return { min: startOfYear(today).getTime(), max };
+  const months = MONTHS[timeframe];
+  return months && { min: startOfDay(subMonths(today, months)).getTime(), max };
+}
+
+/** The timeframe, but not from before there is anything. */
+export function getMinMaxForTimeframeAndBoundaries(timeframe: Timeframe, lower: number, _upper: number) {
+  const { min, max } = getMinMaxForTimeframe(timeframe);
+  return { min: Math.max(min, lower), max };
+}
+
+/** The sessions that pass every filter. A timeframe takes the place of fixed dates. */
+export function applySessionFilters(
+  filters: readonly SessionFilter[],
+  sessions: readonly Session[],
+  known: KnownPackages,
+): Session[] {
+  const hasTimeframe = filters.some(({ type }) => type === 'timeframe');
+  return filters
+    .filter(({ type }) => !(hasTimeframe && (type === 'afterDate' || type === 'beforeDate')))
+    .reduce<Session[]>((left, filter) => applySessionFilter(filter, left, known), [...sessions]);
+}
+
+export function applySessionFilter(
+  filter: SessionFilter,
+  sessions: readonly Session[],
+  known: KnownPackages,
+): Session[] {
+  // A record or a filter that lacks what is asked for hides nothing.
+  const test = attempt(
+    () => createTest(filter, known),
+    () => true,
+  );
+  return sessions.filter((session) => attempt(() => test(session), true));
+}
+
+function attempt<Result>(run: () => Result, otherwise: Result): Result {
+  try {
+    return run();
+  } catch {
+    return otherwise;
+  }
+}
+
+function createTest(filter: SessionFilter, known: KnownPackages): (session: Session) => boolean {
+  const start = (session: Session) => getStartDate(session).getTime();
+  switch (filter.type) {
+    case 'text': {
+      const words = splitWords(filter.query);
+      return (session) => {
+        const texts = getTexts(session);
+        return words.every((word) => texts.some((text) => text.includes(word)));
+      };
+    }
+    case 'keywords': {
+      const words = splitWords(filter.query);
+      return ({ keywords = '' }) => words.every((word) => keywords.toLowerCase().includes(word));
+    }
+    case 'buyin':
+      return (session) => isWithin(getTotalBuyInWithRebuys(session), filter);
+    case 'profit':
+      return (session) => isWithin(getProfit(session, false, known), filter);
+    // Imported sessions start at 00:00, which is when the chosen day begins.
+    case 'afterDate':
+      return (session) => start(session) >= filter.date;
+    case 'beforeDate':
+      return (session) => start(session) < filter.date;
+    case 'timeframe': {
+      const range = getMinMaxForTimeframe(filter.timeframe);
+      // The very first moment is that of a date that was never set.
+      return (session) => start(session) >= range.min && start(session) > 0 && start(session) < range.max;
+    }
+    case 'game':
+      return ({ game }) => filter.games.includes(game);
+    case 'sessionType':
+      return ({ type }) => filter.sessionTypes.includes(type);
+    case 'environmentType':
+      return ({ environment }) => filter.environments.includes(environment as string);
+    case 'bankroll':
+      return ({ bankrollId }) => Boolean(bankrollId) && filter.selectedBankrolls.includes(bankrollId!);
+    case 'location':
+      return ({ location }) => Boolean(location) && filter.locations.includes(location!);
+    case 'tableSize':
+      return ({ tableSize }) => filter.tableSizes.includes(tableSize as number);
+    case 'stake':
+      return ({ type, stake }) => type === 'Cashgame' && filter.stakes.includes(stake);
+    case 'currency':
+      return ({ currency }) => filter.currencies.includes(currency);
+    case 'tags':
+      return (session) => getTags(session).some((tag) => filter.tags.includes(tag));
+    case 'weekday':
+      return (session) =>
+        filter.days.includes(getWeekdayNameFromWeekdayNumber(getStartDate(session).getDay()));
+    default:
+      return () => false;
+  }
+}
+
+/** A bound that is no number is open. */
+const isWithin = (value: number, { min, max }: { min?: number; max?: number }): boolean =>
+  !(typeof min === 'number' && value < min) && !(typeof max === 'number' && value > max);
+
+const splitWords = (query: string): string[] => query.toLowerCase().trim().split(' ');
+
+const getTexts = ({ location, game, mttName, currency, stake, tableSize, keywords }: Session): string[] =>
+  [location, game, mttName, shortenGameString(game), currency, stake, tableSize, keywords]
+    .filter((text) => text !== undefined && text !== null)
+    .map((text) => String(text).toLowerCase());
