@@ -1,7 +1,7 @@
 import * as money from '@/domain/money';
 import type { Moment, Session } from '@/domain/session';
 import * as session from '@/domain/session';
-import { getStreakState, type StreakState } from '@/domain/statistics';
+import * as statistics from '@/domain/statistics';
 import * as time from '@/domain/time';
 import { captureException } from '@/platform/crash-reports';
 import { log } from '@/platform/log';
@@ -59,9 +59,43 @@ export const dateToHumanReadable = (
   });
 
 /** A new week shows at the next redraw. */
-export function useStreaks(): StreakState {
+export function useStreaks(): statistics.StreakState {
   const playedWeeks = useAppSelector(getWeekStreaks);
   const savers = useAppSelector(getStreakSavers);
   const weekStartsOn = useAppSelector(getWeeksStartOnMonday) ? 1 : 0;
-  return getStreakState(playedWeeks, time.getCurrentWeekNumber({ weekStartsOn }), savers.length);
+  return statistics.getStreakState(playedWeeks, time.getCurrentWeekNumber({ weekStartsOn }), savers.length);
 }
+
+const reportSession = (error: unknown) => log.error('Error converting session to extended session', error);
+
+/** Statistics stand on the packages and on today's rates besides what they are given. */
+const withSources =
+  <Args extends unknown[], Result>(
+    calculate: (...args: [...Args, statistics.StatsSources]) => Result,
+  ): ((...args: Args) => Result) =>
+  (...args) => {
+    const { packages, currencyRates } = store.getState();
+    const latestRates = currencyRates.latestCurrencyRates;
+    return calculate(...args, { packages: packages.packages, latestRates, onError: reportSession });
+  };
+
+export const toExtendedSession = withSources(statistics.toExtendedSession);
+export const extendSessions = withSources(statistics.extendSessions);
+export const statsInputToExtendedSessions = withSources(statistics.statsInputToExtendedSessions);
+export const getStakingStats = withSources(statistics.getStakingStats);
+export const getGeneralStats = withSources(statistics.getGeneralStats);
+export const getCashgameStats = withSources(statistics.getCashgameStats);
+export const getTournamentStats = withSources(statistics.getTournamentStats);
+
+export const applySessionFilters = withSources(statistics.applySessionFilters);
+export const applySessionFilter = withSources(statistics.applySessionFilter);
+
+export const getGeneralReportDataPerCategory = withSources(statistics.getGeneralReportDataPerCategory);
+export const getCashgameReportDataPerCategory = withSources(statistics.getCashgameReportDataPerCategory);
+export const getTournamentReportDataPerCategory = withSources(statistics.getTournamentReportDataPerCategory);
+export const getGeneralReportDataPerWeek = withSources(statistics.getGeneralReportDataPerWeek);
+export const getCashgameReportDataPerWeek = withSources(statistics.getCashgameReportDataPerWeek);
+export const getTournamentReportDataPerWeek = withSources(statistics.getTournamentReportDataPerWeek);
+export const getGeneralReportDataPerMonth = withSources(statistics.getGeneralReportDataPerMonth);
+export const getCashgameReportDataPerMonth = withSources(statistics.getCashgameReportDataPerMonth);
+export const getTournamentReportDataPerMonth = withSources(statistics.getTournamentReportDataPerMonth);
