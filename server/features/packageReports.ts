@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Session } from '../../src/domain/session/types.ts';
-import { getSumOfBullets } from '../../src/domain/staking/shares.ts';
+import { getSumOfBullets } from '../../src/domain/staking/money.ts';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import type { PackageReport, PackageReportStaker, PurchasedPackageReport } from '../schema.ts';
 import { notify } from './inbox.ts';

@@ -1,4 +1,4 @@
-import { getBannerUrl, getPercentageSold } from '../../src/domain/staking/shares.ts';
+import { getBannerUrl, getPercentageSold } from '../../src/domain/staking/money.ts';
 import type { PackageTournament, Staker } from '../../src/domain/staking/types.ts';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import type {

@@ -1,5 +1,5 @@
 import { formatPercentage } from '../../src/domain/money/index.ts';
-import { getPercentageAvailable } from '../../src/domain/staking/shares.ts';
+import { getPercentageAvailable } from '../../src/domain/staking/money.ts';
 import { refuse } from '../context.ts';
 import type { Stored } from './records.ts';
 

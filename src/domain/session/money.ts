@@ -1,6 +1,7 @@
 import { memoizeByIdentity } from '../memo.ts';
 import { convertCurrencyWithHistoricalRates, type RateOverride } from '../money/conversion.ts';
 import type { CurrencyRateSnapshot } from '../money/types.ts';
+import { getStakersPart } from '../staking/money.ts';
 import type { StakingPackage } from '../staking/types.ts';
 import { toDate } from '../time/index.ts';
 import { getBigBlind } from './stake.ts';
@@ -79,12 +80,9 @@ function workOutProfit(session: Session, pkg: StakingPackage | undefined): Omit<
 
   const tournament = pkg?.tournaments.find(({ id }) => id === session.packageTournamentId);
   if (pkg && tournament) {
-    const sold = sum(pkg.stakers, ({ percentageBought }) => percentageBought);
-    const paid = sum(pkg.stakers, (staker) => staker.percentageBought * (staker.markup ?? tournament.markup));
-    const share = sold * (tournament.maxPercentageSold ?? 1);
-    const markup = sold ? paid / sold : 1;
-    // The stakers take their share of the cash-out and pay for it with the markup; costs stay with the player.
-    const withoutCosts = cashout - buyins - cashout * share + buyins * share * markup;
+    const stakers = getStakersPart(pkg.stakers, tournament);
+    // Costs stay with the player.
+    const withoutCosts = cashout * (1 - stakers.held) - buyins * (1 - stakers.paid);
     const costs = sum(session.expenses, (cost) => (isCost(cost) && !cost.fromStack ? cost.amount : 0));
     return { withoutCosts, withCosts: withoutCosts - costs };
   }

@@ -1,0 +1,5 @@
+export * from './factories.ts';
+export * from './money.ts';
+export * from './report.ts';
+export * from './stakers.ts';
+export type * from './types.ts';

@@ -1,0 +1,115 @@
+import { formatMarkup } from '../money/index.ts';
+import type { Staker } from './types.ts';
+
+type Optional<Value> = Value | null | undefined;
+
+/** What a package costs to its buyers is told alike by the player's own record and by the server's. */
+export interface PricedPackage {
+  maxPercentageSold?: Optional<number>;
+  tournaments: readonly PricedTournament[];
+}
+
+interface PricedTournament {
+  bullets: readonly { buyinInCents?: Optional<number> }[];
+  markup?: Optional<number>;
+  maxPercentageSold?: Optional<number>;
+  bannerUrl?: Optional<string>;
+}
+
+type Shares = readonly { percentageBought: number; markup?: Optional<number> }[];
+
+/** The server counts the shares of packages whose stakers it doesn't tell. */
+type SoldPackage = { maxPercentageSold?: Optional<number> } & (
+  | { stakers: Shares }
+  | { percentageSold: number }
+);
+
+const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
+
+/**
+ * What the stakers hold of a tournament's action, and what they pay of its buy-ins: more, if there is a markup.
+ * The player's profit is what these leave.
+ */
+export function getStakersPart(
+  stakers: Shares,
+  { markup, maxPercentageSold }: Pick<PricedTournament, 'markup' | 'maxPercentageSold'>,
+): { held: number; paid: number } {
+  const offered = maxPercentageSold ?? 1;
+  return {
+    held: offered * sum(stakers.map((staker) => staker.percentageBought)),
+    paid: offered * sum(stakers.map((staker) => staker.percentageBought * (staker.markup ?? markup ?? 1))),
+  };
+}
+
+const getBullets = ({ tournaments, maxPercentageSold }: PricedPackage) =>
+  tournaments.flatMap((tournament) =>
+    tournament.bullets.map(({ buyinInCents }) => ({
+      buyin: buyinInCents ?? 0,
+      markup: tournament.markup,
+      offered: tournament.maxPercentageSold ?? maxPercentageSold ?? 1,
+    })),
+  );
+
+/** In cents, as all amounts here. A markup given replaces those of the tournaments. */
+export const calculatePackageCost = (
+  pkg: PricedPackage,
+  fraction: number,
+  markup?: Optional<number>,
+): number =>
+  fraction *
+  sum(getBullets(pkg).map((bullet) => bullet.buyin * (markup ?? bullet.markup ?? 1) * bullet.offered));
+
+export const getPackageCostForStaker = (
+  pkg: PricedPackage,
+  staker: Pick<Staker, 'percentageBought' | 'markup'>,
+): number => calculatePackageCost(pkg, staker.percentageBought, staker.markup);
+
+export const getMaxSoldInCents = (pkg: PricedPackage): number => calculatePackageCost(pkg, 1);
+
+export const getAmountSoldInCents = (pkg: PricedPackage & { stakers: Shares }): number =>
+  getMaxSoldInCents(pkg) * getPercentageSold(pkg);
+
+export const getPercentageSold = (pkg: SoldPackage): number =>
+  'percentageSold' in pkg
+    ? pkg.percentageSold
+    : sum(pkg.stakers.map(({ percentageBought }) => percentageBought));
+
+/** Shares typed as percentages don't add up exactly: 33 %, 56 % and 11 % are all of it. */
+const LEAST_SHARE = 1e-9;
+
+export function getPercentageAvailable(pkg: SoldPackage): number {
+  const available = (pkg.maxPercentageSold ?? 1) - getPercentageSold(pkg);
+  return available < LEAST_SHARE ? 0 : available;
+}
+
+export const getNbOfBullets = (pkg: PricedPackage): number => getBullets(pkg).length;
+
+export const getSumOfBullets = (pkg: PricedPackage): number => sum(getBullets(pkg).map(({ buyin }) => buyin));
+
+export const getBannerUrl = ({
+  tournaments,
+}: {
+  tournaments: readonly Pick<PricedTournament, 'bannerUrl'>[];
+}): string | undefined => tournaments.find(({ bannerUrl }) => bannerUrl)?.bannerUrl ?? undefined;
+
+/** Weighted by buy-in. */
+export const getAverageMarkup = (pkg: PricedPackage): number =>
+  sum(getBullets(pkg).map(({ buyin, markup }) => buyin * (markup ?? 1))) / getSumOfBullets(pkg);
+
+export function getMinAndMaxMarkup(pkg: PricedPackage): { min?: number; max?: number } {
+  const markups = getBullets(pkg).flatMap(({ markup }) => markup ?? []);
+  return markups.length ? { min: Math.min(...markups), max: Math.max(...markups) } : {};
+}
+
+/** "1.10 markup", "1.05-1.20 markup" */
+export function getMarkupString(pkg: PricedPackage, markup?: Optional<number>): string {
+  const { min, max } = markup ? { min: markup, max: markup } : getMinAndMaxMarkup(pkg);
+  if (min === undefined || max === undefined) return '';
+  return `${min === max ? '' : `${formatMarkup(min)}-`}${formatMarkup(max)} markup`;
+}
+
+export const hasRelevantMaxPercentageSold = ({
+  tournaments,
+}: {
+  tournaments: readonly Pick<PricedTournament, 'maxPercentageSold'>[];
+}): boolean => tournaments.some(({ maxPercentageSold }) => (maxPercentageSold ?? 1) !== 1);
