@@ -69,7 +69,7 @@ export const de: Translation = {
     date: 'Datum',
     delete: 'Löschen',
     description: 'Beschreibung',
-    discardChanges: 'Änderungen verwerfen',
+    discardChanges: 'Verwerfen',
     done: 'Fertig',
     Edit: 'Bearbeiten',
     english: 'Englisch',
@@ -92,7 +92,7 @@ export const de: Translation = {
     rename: 'Umbenennen',
     report: 'Melden',
     save: 'Speichern',
-    saveChanges: 'Änderungen speichern',
+    saveChanges: 'Speichern',
     select: 'Auswählen',
     share: 'Teilen',
     showLess: 'Weniger davon zeigen',
@@ -533,7 +533,7 @@ export const de: Translation = {
     unableToRemoveBuyinHint:
       'Dein erstes Buy-In kannst du nicht entfernen. Wenn du den Betrag ändern möchtest, bearbeite die Sitzung.',
     unableToRemoveLogicalOrderHint:
-      'Ereignisse, auf die andere aufbauen, kannst du nicht entfernen. Entferne zuerst die späteren Ereignisse.',
+      'Ereignisse, auf denen andere aufbauen, kannst du nicht entfernen. Entferne zuerst die späteren Ereignisse.',
     updateForBountiesNotice:
       'Nur Bounties, die mit der neuesten Version von Stackory hinzugefügt wurden, lassen sich bearbeiten. Entferne diese Bounty und füge sie neu hinzu, wenn du sie ändern möchtest.',
     useTheLatestStackoryVersion: 'Nutze die neueste Stackory-Version',
@@ -618,7 +618,7 @@ export const de: Translation = {
       'Automatische Backups laufen täglich. Wir speichern für jeden Nutzer die letzten 30 automatischen Backups. Manuelle Backups bleiben für immer.',
     automaticBackups: 'Automatische Backups',
     backupAccountHint:
-      'Jedes Backup gehört zum oben genannten Konto. Wenn du einmal an deine Daten musst, melde dich mit diesem Konto an.',
+      'Jedes Backup gehört zum oben genannten Konto. Wenn du deine Daten einmal brauchst, melde dich mit diesem Konto an.',
     backups: 'Datensicherungen',
     backupsDeprecatedHint:
       'In künftigen Versionen gibt es keine Backups mehr, denn deine Daten werden jetzt automatisch in deinem Konto gespeichert. Du musst nichts tun, wir kümmern uns um alles!',
@@ -1257,7 +1257,7 @@ export const de: Translation = {
       cashes: 'Cashes',
       refunds: 'Rückzahlungen: ',
       unspentMoney: 'Nicht eingesetztes Geld',
-      myAction: 'Meine Action',
+      myAction: 'Mein eigener Anteil',
       staked: 'Stake',
       unspent: 'Nicht eingesetzt',
     },
