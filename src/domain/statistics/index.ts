@@ -1,5 +1,6 @@
 export * from './extendedSession.ts';
 export * from './filters.ts';
+export * from './graph.ts';
 export * from './reports.ts';
 export {
   getCashgameStats,
