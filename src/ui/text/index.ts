@@ -1,4 +1,6 @@
+export { InlineCard } from './InlineCard';
 export { PartialBoldText, type PartialBoldTextProps } from './PartialBoldText';
+export { calculateRichTextNodes, RichText, type RichTextProps } from './RichText';
 export {
   PlainScreenContainer,
   ScreenContainer,

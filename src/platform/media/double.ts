@@ -1,0 +1,26 @@
+import type { Media, PickerResult } from './types';
+
+export type { Media, PickedAsset, PickerResult, PickOptions } from './types';
+
+/** What the player will choose, and whether the camera may be used. Tests set both. */
+export const player = {
+  picks: { canceled: true, assets: null } as PickerResult,
+  allowsCamera: true,
+};
+
+/** The last size and quality that a picture was brought to. */
+export const resized: { size?: object; quality?: number } = {};
+
+export const media: Media = {
+  pickFromLibrary: async () => player.picks,
+  shoot: async () => player.picks,
+  allowCamera: async () => player.allowsCamera,
+  async resizePicture(_uri, size, quality) {
+    Object.assign(resized, { size, quality });
+    return 'file:///small.jpeg';
+  },
+  async shrinkVideo(_uri, onProgress) {
+    onProgress(1);
+    return 'file:///small.mp4';
+  },
+};

@@ -1,0 +1,30 @@
+export interface PickedAsset {
+  uri: string;
+  /** "image" or "video"; devices may offer more. */
+  type?: string | null;
+  width: number;
+  height: number;
+  /** In bytes. */
+  fileSize?: number;
+}
+
+export interface PickerResult {
+  canceled: boolean;
+  assets: PickedAsset[] | null;
+}
+
+export interface PickOptions {
+  /** Videos of up to two minutes may be chosen or shot too. */
+  withVideos?: boolean;
+}
+
+export interface Media {
+  pickFromLibrary(options?: PickOptions): Promise<PickerResult>;
+  shoot(options?: PickOptions): Promise<PickerResult>;
+  /** Asks the player as long as the system lets us. */
+  allowCamera(): Promise<boolean>;
+  /** Answers the address of a new JPEG file. `quality` runs from 0 to 1. */
+  resizePicture(uri: string, size: { width?: number; height?: number }, quality: number): Promise<string>;
+  /** Answers the address of a new MP4 file, its longer side 960 points at most. Progress runs from 0 to 1. */
+  shrinkVideo(uri: string, onProgress: (done: number) => void): Promise<string>;
+}

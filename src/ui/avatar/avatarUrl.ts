@@ -1,0 +1,10 @@
+import { useProfile } from '@/api/profile';
+import { webHost } from '@/platform/settings';
+
+export const DEFAULT_AVATAR = `${webHost}/default-avatar.jpg`;
+
+/** The address of a picture, or the default one for whatever else a record may hold ("null", a bare key, nothing). */
+export const getAvatarUrl = (value: unknown): string =>
+  typeof value === 'string' && /^(https?|file|content|blob|data):\S+$/i.test(value) ? value : DEFAULT_AVATAR;
+
+export const useAvatarUrl = (): string => getAvatarUrl(useProfile().data?.profile.avatarUrl);

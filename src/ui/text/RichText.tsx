@@ -1,0 +1,59 @@
+import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { getTextParts } from '@/domain/text';
+import { useSocialStackNavigation } from '@/navigation';
+import { openLink } from '../device';
+import { InlineCard } from './InlineCard';
+import { Text, type TextProps, withoutPlatformProps } from './Text';
+
+export interface RichTextProps extends Omit<TextProps, 'children'> {
+  /** "**bold**", cards in brackets, links and, where wanted, "@" mentions. */
+  value: string;
+  enableMentions?: boolean;
+  useBoldInsteadOfMedium?: boolean;
+}
+
+type Navigation = Pick<ReturnType<typeof useSocialStackNavigation>, 'navigate'>;
+
+export function calculateRichTextNodes(properties: RichTextProps, navigation: Navigation) {
+  const { value, enableMentions, useBoldInsteadOfMedium, ...text } = properties;
+  const look = repeatable(text);
+  const { medium, bold, ...plain } = look;
+  const emphasis = useBoldInsteadOfMedium ? { bold: true } : { medium: true };
+
+  return getTextParts(value, { enableMentions }).map((part, place) => {
+    const key = [place, part.card ? 'card' : 'word'].join('-');
+    if (part.card) return <InlineCard key={key} card={part.card} small={text.small} />;
+    const open = part.link
+      ? () => openLink(part.text)
+      : part.mention
+        ? () => navigation.navigate('PublicProfileScreen', { handle: part.text.slice(1) })
+        : undefined;
+    return open ? (
+      <Text key={key} {...look} medium color="purpleText" accessibilityRole="link" onPress={open}>
+        {part.text}
+      </Text>
+    ) : (
+      <Text key={key} {...plain} {...(part.bold && emphasis)}>
+        {part.text}
+      </Text>
+    );
+  });
+}
+
+/** What makes a run look like the text around it, without that text's place on the screen. */
+function repeatable(text: TextProps): TextProps {
+  const { color, fontFamily, fontSize, lineHeight } = StyleSheet.flatten(text.style) ?? {};
+  const style = { color, fontFamily, fontSize, lineHeight };
+  const given = Object.entries(style).filter(([, value]) => value !== undefined);
+  return { ...withoutPlatformProps(text), style: Object.fromEntries(given) };
+}
+
+/** A text that a player wrote, with its light mark-up drawn. */
+export function RichText(props: RichTextProps) {
+  const { value, enableMentions, useBoldInsteadOfMedium, ...text } = props;
+  const navigation = useSocialStackNavigation();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: long feeds redraw often; only another text is read anew.
+  const nodes = useMemo(() => calculateRichTextNodes(props, navigation), [value]);
+  return <Text {...text}>{nodes}</Text>;
+}
