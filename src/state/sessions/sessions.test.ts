@@ -1,0 +1,263 @@
+import type { Session } from '@/domain/session/types';
+import { sources } from '@/domain/sources';
+import { toISO } from '@/domain/time';
+import { createStore } from '../createStore';
+import { topLevelReducer } from '../rootReducer';
+import type { RootState } from '../types';
+import * as s from '.';
+
+const NOW = Date.parse('2024-03-04T18:00:00Z');
+const minutesAgo = (minutes: number) => toISO(NOW - minutes * 60_000);
+
+beforeEach(() => {
+  sources.now = () => NOW;
+});
+
+const aSession = (fields: Partial<Session> = {}): Session => ({
+  id: 'a',
+  version: 3,
+  type: 'Cashgame',
+  game: "No Limit Hold'em",
+  stake: '1/2',
+  currency: 'EUR',
+  start: minutesAgo(240),
+  expenses: [],
+  hands: [],
+  players: [],
+  ...fields,
+});
+
+function treeOf(...sessions: Session[]): RootState {
+  const tree = topLevelReducer(undefined, { type: '' });
+  return { ...tree, sessions: { ...tree.sessions, sessions } };
+}
+
+type AnyAction = { type: string; [field: string]: unknown };
+const reduce = (sessions: Session[], ...actions: AnyAction[]) =>
+  actions.reduce(topLevelReducer, treeOf(...sessions)).sessions.sessions;
+
+const breakEvent = { id: 'break', type: 'BREAK', minutes: 5, timestamp: minutesAgo(60) } as const;
+const cashout = { id: 'cashout', type: 'CASHOUT', amount: 5, timestamp: minutesAgo(60) } as const;
+const bounty = { amount: 50, timestamp: minutesAgo(30) };
+
+test.each<[string, Partial<Session>, AnyAction, Partial<Session>]>([
+  [
+    'a break without length is none',
+    {},
+    s.addSessionEvent('a', { ...breakEvent, minutes: 0 }),
+    { events: undefined },
+  ],
+  [
+    'a short pause leaves no break',
+    { pausedSince: minutesAgo(0.5) },
+    s.resumeSession('a'),
+    { pausedSince: undefined, events: undefined },
+  ],
+  [
+    'a pause becomes a break of whole minutes',
+    { pausedSince: minutesAgo(12.6) },
+    s.resumeSession('a'),
+    {
+      pausedSince: undefined,
+      events: [expect.objectContaining({ type: 'BREAK', minutes: 12, timestamp: minutesAgo(12.6) })],
+    },
+  ],
+  [
+    'a bust ends the tournament where it stands',
+    {},
+    s.bust('a', { finishedPlace: 3, amountCashed: 90 }),
+    {
+      end: toISO(NOW),
+      tournamentRank: 3,
+      events: [
+        expect.objectContaining({
+          type: 'BUSTED',
+          timestamp: new Date(NOW),
+          amountCashed: 90,
+          finishedPlace: 3,
+        }),
+      ],
+    },
+  ],
+  [
+    'an absent end lets the session run again',
+    { end: minutesAgo(1) },
+    s.editSession('a', { end: undefined, note: 'x' }),
+    { end: undefined, note: 'x' },
+  ],
+  [
+    'an event of another kind is left alone',
+    { events: [cashout] },
+    s.updateBreakEvent({ id: 'a', breakEventId: 'cashout', data: { minutes: 9 } }),
+    { events: [cashout] },
+  ],
+  [
+    'an update without a text clears it',
+    { events: [{ ...breakEvent, text: 'tired' }] },
+    s.updateBreakEvent({ id: 'a', breakEventId: 'break', data: { minutes: 9 } }),
+    { events: [{ ...breakEvent, minutes: 9 }] },
+  ],
+  [
+    'equal bounties go together',
+    { bounties: [bounty, bounty, { ...bounty, amount: 25 }] },
+    s.removeBounty('a', 50, bounty.timestamp),
+    { bounties: [{ ...bounty, amount: 25 }] },
+  ],
+  [
+    'a bounty without an id can be changed',
+    { bounties: [{ ...bounty, id: 'x' }, bounty] },
+    s.updateBountyEvent({ id: 'a', data: { amount: 60, text: ' hi ' } }),
+    {
+      bounties: [
+        { ...bounty, id: 'x' },
+        { ...bounty, amount: 60, text: 'hi' },
+      ],
+    },
+  ],
+  [
+    'one removal takes a player off who was added twice',
+    { players: ['p', 'q', 'p'] },
+    s.removePlayer('a', 'p'),
+    { players: ['q'] },
+  ],
+  [
+    'selling nothing is no staking',
+    { PBT: { stakeMode: 'bought', stakeIn: 5 } },
+    s.setStaking('a', 0, undefined, true, 1.1),
+    { PBT: { stakeMode: 'no-staking', stakeIn: 0, markup: 1.1, includeExpensesInStaking: true } },
+  ],
+  [
+    'a link lets the stakers watch',
+    { followerWhitelist: ['u'] },
+    s.linkPackage('a', 'pkg', 't', ['v', 'u', 'v']),
+    { packageId: 'pkg', packageTournamentId: 't', public: true, followerWhitelist: ['u', 'v'] },
+  ],
+  [
+    'an uploaded picture is found among photos and scans',
+    { documentScanUrls: [{ id: 'f', filePath: 'x' }] },
+    s.setPhotoUri('a', 'f', 'https://x'),
+    { photos: [], documentScanUrls: [{ id: 'f', filePath: 'x', url: 'https://x' }] },
+  ],
+  [
+    "rates into the session's own currency are 1",
+    { bankrollId: 'b', exchangeRateOverride: '0.850' },
+    {
+      type: 'UPDATE_SESSION_EXCHANGE_RATES',
+      bankrollId: 'b',
+      newBankrollCurrency: 'EUR',
+      exchangeRateFromPreviousCurrency: 3,
+    },
+    { exchangeRateOverride: 1, exchangeRateOverrideCurrency: 'EUR' },
+  ],
+  [
+    'other rates are rebased',
+    { bankrollId: 'b', exchangeRateOverride: '0.500' },
+    {
+      type: 'UPDATE_SESSION_EXCHANGE_RATES',
+      bankrollId: 'b',
+      newBankrollCurrency: 'USD',
+      exchangeRateFromPreviousCurrency: 3,
+    },
+    { exchangeRateOverride: 1.5, exchangeRateOverrideCurrency: 'USD' },
+  ],
+])('%s', (_, fields, action, expected) => {
+  const other = aSession({ id: 'other' });
+  const [changed, ...others] = reduce([aSession(fields), other], action);
+  expect(changed).toEqual({ ...aSession(fields), ...expected, lastUpdatedAt: NOW });
+  expect(others[0]).toBe(other);
+});
+
+test('an action for a session that is not there changes nothing', () => {
+  const tree = treeOf(aSession());
+  expect(topLevelReducer(tree, s.setSessionNote('b', 'x'))).toBe(tree);
+  expect(topLevelReducer(tree, { type: 'UNKNOWN' })).toBe(tree);
+});
+
+test.each([
+  [45.5, 0, 45],
+  [0, 0, undefined],
+  [-5, 0, undefined],
+])('a re-entry %d minutes after the end', (sinceEnd, ago, minutes) => {
+  const { store } = createStore(() => ({ readAll: async () => [], write: async () => {} }), {
+    read: async () => undefined,
+  });
+  const session = aSession({ end: minutesAgo(sinceEnd) });
+  store.dispatch(s.addSession(session));
+  store.dispatch(s.reEnter(session, { amount: 100, timestamp: minutesAgo(ago), text: ' again ' }));
+  const [after] = store.getState().sessions.sessions;
+  expect(after?.end).toBeUndefined();
+  expect(after?.expenses).toMatchObject([
+    { category: 'rebuy', amount: 100, text: 'again', timestamp: minutesAgo(ago) },
+  ]);
+  const pause = { type: 'BREAK', minutes, timestamp: minutesAgo(minutes ?? 0) };
+  expect(after?.events ?? []).toMatchObject(minutes ? [pause] : []);
+});
+
+test('an import replaces what it holds and stands first', () => {
+  const sessions = reduce(
+    [aSession(), aSession({ id: 'b' })],
+    s.addSessions([aSession({ id: 'b', note: 'new' })]),
+  );
+  expect(sessions).toMatchObject([{ id: 'b', note: 'new', lastUpdatedAt: NOW }, { id: 'a' }]);
+});
+
+test('a package without its tournament lets go of its sessions', () => {
+  const linked = { packageId: 'pkg', packageTournamentId: 'kept' };
+  const sessions = reduce(
+    [aSession(linked), aSession({ ...linked, packageTournamentId: 'gone' }), aSession()],
+    { type: 'SAVE_PACKAGE', pkg: { id: 'pkg', tournaments: [{ id: 'kept' }] } },
+  );
+  expect(sessions).toEqual([
+    aSession({ ...linked, packageUpdatedAt: NOW }),
+    aSession({ lastUpdatedAt: NOW }),
+    aSession(),
+  ]);
+});
+
+test('resetting deletes all, signing out keeps what never reached the server', () => {
+  const deleted = aSession({ id: 'b', deletedAt: 1, lastUpdatedAt: 1 });
+  const synced = aSession({ id: 'c', lastSyncedAt: 1 });
+  expect(reduce([aSession(), deleted], { type: 'RESET' })).toMatchObject([
+    { deletedAt: NOW, lastUpdatedAt: NOW },
+    { deletedAt: NOW, lastUpdatedAt: 1 },
+  ]);
+  expect(reduce([aSession(), deleted, synced], { type: 'LOGOUT' })).toEqual([aSession(), deleted]);
+});
+
+describe('selectors', () => {
+  const tree = treeOf(
+    aSession({ id: 'later', start: toISO(NOW + 86_400_000), stake: '5/10' }),
+    aSession({ id: 'running', stake: '1/2', keywords: 'live, deep' }),
+    aSession({ id: 'deleted', deletedAt: 1, stake: '9/9' }),
+    ...'ABACDEF'.split('').map((location, at) =>
+      aSession({
+        id: `${at}`,
+        location,
+        start: minutesAgo(1000 * at + 500),
+        end: minutesAgo(1000 * at),
+        stake: '2/5',
+        keywords: 'Live',
+      }),
+    ),
+    aSession({ id: 'mtt', type: 'Tournament', stake: '3/6', location: '', end: minutesAgo(9000) }),
+    aSession({ id: 'three', stake: '1/2/5' }),
+  );
+
+  test('list what can be seen, each value once', () => {
+    expect(s.getSessionById(tree, 'deleted')).toBeUndefined();
+    expect(s.getSessionsRaw(tree)).toHaveLength(12);
+    expect(s.getLiveSessions(tree).map(({ id }) => id)[0]).toBe('later');
+    expect(s.getCurrentLiveSession(tree)?.id).toBe('running');
+    expect(s.getStakesFromSessions(tree)).toEqual(['1/2', '2/5', '1/2/5', '5/10']);
+    expect(s.getDerivedTags(tree)).toEqual(['LIVE', 'DEEP']);
+    expect(s.getLocationsFromSessions(tree)).toEqual([undefined, 'A', 'B', 'C', 'D', 'E', 'F', '']);
+    expect(s.getDerivedLocationOptions(tree)).toEqual(['A', 'B', 'C', 'D', 'E', 'F', '']);
+    expect(s.getRecentLocationsFromSessions(tree)).toEqual(['', 'A', 'B', 'C', 'D']);
+  });
+
+  test('answer the same list until a session changes', () => {
+    const other = topLevelReducer(tree, s.setHandFilters([]));
+    expect(s.getFinishedSessions(other)).toBe(s.getFinishedSessions(tree));
+    expect(s.getSessions({} as RootState)).toEqual([]);
+  });
+});
