@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { ButtonsPage } from './pages/ButtonsPage';
+import { DatesPage } from './pages/DatesPage';
 import { IconsPage } from './pages/IconsPage';
 import { InputsPage } from './pages/InputsPage';
 import { LayoutPage } from './pages/LayoutPage';
@@ -20,4 +21,5 @@ export const pages: Record<string, ComponentType> = {
   settings: SettingsPage,
   inputs: InputsPage,
   pickers: PickersPage,
+  dates: DatesPage,
 };

@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHomeNavigation } from '@/navigation';
 import { Button, type ButtonType } from '../buttons';
-import { useModalBottomInset } from '../layout';
 import { Text } from '../text';
 import { dark, ThemeContext, useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
+import { SheetPanel } from './SheetPanel';
 import { createModalService, type HostProps } from './service';
 
 export interface ConfirmButton {
@@ -52,9 +52,8 @@ interface PanelProps {
 
 function ConfirmPanel({ options, onPress }: PanelProps) {
   const theme = useTheme();
-  const paddingBottom = useModalBottomInset();
   return (
-    <View style={[styles.panel, { paddingBottom, backgroundColor: theme.modal.background }]}>
+    <SheetPanel color={theme.modal.background} style={styles.panel}>
       {options.title && (
         <Text bold large style={styles.centred}>
           {options.title}
@@ -72,7 +71,7 @@ function ConfirmPanel({ options, onPress }: PanelProps) {
           </View>
         ))}
       </View>
-    </View>
+    </SheetPanel>
   );
 }
 
@@ -99,15 +98,7 @@ export function useLoginConfirm() {
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    width: '100%',
-    alignItems: 'center',
-    gap: 8,
-    paddingTop: 24,
-    paddingHorizontal: 20,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-  },
+  panel: { alignItems: 'center', gap: 8 },
   centred: { textAlign: 'center' },
   buttons: { width: '100%', marginTop: 16, gap: 12 },
   sideBySide: { flexDirection: 'row' },

@@ -11,9 +11,9 @@ import {
 } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { XIcon } from '../icons';
-import { useModalBottomInset } from '../layout';
 import { useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
+import { SheetPanel } from './SheetPanel';
 
 export interface DialogProps {
   visible: boolean;
@@ -76,19 +76,14 @@ Dialog.Footer = DialogFooter;
 
 function DialogPanel({ children, headerAsset, onDialogClose, ...look }: Omit<DialogProps, 'visible'>) {
   const theme = useTheme();
-  const paddingBottom = useModalBottomInset();
   const [room, setRoom] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
   const closeColor = look.invertedCloseIcon ? theme.dialog.invertedCloseIcon : theme.dialog.closeIcon;
   return (
-    <View
+    <SheetPanel
+      color={theme.dialog.background}
       onAccessibilityEscape={onDialogClose}
-      style={[
-        styles.panel,
-        headerAsset !== undefined && styles.underPicture,
-        { paddingBottom, backgroundColor: theme.dialog.background, borderColor: theme.card.border },
-        look.style,
-      ]}
+      style={[styles.panel, headerAsset !== undefined && styles.underPicture, look.style]}
     >
       {headerAsset !== undefined && (
         <HeaderPicture source={headerAsset} padding={look.horizontalHeaderPadding ?? 0} />
@@ -115,7 +110,7 @@ function DialogPanel({ children, headerAsset, onDialogClose, ...look }: Omit<Dia
           <XIcon size={20} weight="bold" color={closeColor} />
         </TouchableOpacity>
       )}
-    </View>
+    </SheetPanel>
   );
 }
 
@@ -134,16 +129,7 @@ function HeaderPicture({ source, padding }: { source: ImageSource | number; padd
 
 const round = 16;
 const styles = StyleSheet.create({
-  panel: {
-    flexShrink: 1,
-    width: '100%',
-    paddingTop: 24,
-    borderTopLeftRadius: round,
-    borderTopRightRadius: round,
-    // In the dark theme its edge would be lost against the screen below.
-    borderTopWidth: StyleSheet.hairlineWidth,
-    boxShadow: '0 -4px 24px rgba(0, 0, 0, 0.12)',
-  },
+  panel: { paddingHorizontal: 0 },
   underPicture: { paddingTop: 0 },
   picture: { alignSelf: 'center', borderTopLeftRadius: round, borderTopRightRadius: round },
   content: { flexGrow: 0 },

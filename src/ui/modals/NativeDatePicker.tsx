@@ -1,21 +1,102 @@
-import { createModalService } from './service';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatDate, now } from '@/domain/time';
+import { t } from '@/i18n';
+import { Button } from '../buttons';
+import { Row } from '../layout';
+import { Text } from '../text';
+import { useTheme } from '../theme';
+import { BottomSheet } from './BottomSheet';
+import { DateWheel } from './DateWheel';
+import { keepWithin } from './dateParts';
+import { MonthCalendar } from './MonthCalendar';
+import { SheetPanel } from './SheetPanel';
+import { createModalService, type HostProps } from './service';
 
 export interface NativeDatePickerOptions {
   /** Receives the chosen day at the chosen hour and minute. */
   onSelect: (date: Date) => void;
   minValue?: Date;
   maxValue?: Date;
-  /** Callers name these too; the dialogs always ask for a day and then a time, and start at now. */
+  /** Callers name these too; the picker always asks for a day and then a time, and starts at now. */
   title?: string;
   mode?: string;
   defaultValue?: Date;
 }
 
-function NativeDatePicker() {
-  return null;
+function NativeDatePicker({ options, showing, visible, hide }: HostProps<NativeDatePickerOptions>) {
+  const select = (date: Date) => {
+    if (hide()) options.onSelect(date);
+  };
+  return (
+    <BottomSheet visible={visible} showing={showing} onClose={hide}>
+      <DayThenTime
+        key={showing}
+        min={options.minValue}
+        max={options.maxValue}
+        onSelect={select}
+        onDismiss={hide}
+      />
+    </BottomSheet>
+  );
 }
 
-export const [NativeDatePickerProvider, useNativeDatePicker] = createModalService<
+export const [NativeDatePickerProvider, useNativeDatePicker] = createModalService(
   'showDatePicker',
-  NativeDatePickerOptions
->('showDatePicker', NativeDatePicker);
+  NativeDatePicker,
+);
+
+interface StepsProps {
+  min?: Date;
+  max?: Date;
+  onSelect: (date: Date) => void;
+  onDismiss: () => void;
+}
+
+function DayThenTime({ min, max, onSelect, onDismiss }: StepsProps) {
+  const theme = useTheme();
+  const [date, setDate] = useState(() => keepWithin(now(), { min, max }));
+  const [hasDay, setHasDay] = useState(false);
+  const [isSpinning, setSpinning] = useState(false);
+  const confirm = () => {
+    if (hasDay) return onSelect(date);
+    // The day may have come closer to a bound than the time of day allows.
+    setDate(keepWithin(date, { min, max }));
+    setHasDay(true);
+  };
+  return (
+    <SheetPanel color={theme.modal.background} style={styles.panel}>
+      {hasDay ? (
+        <>
+          <Text medium large>
+            {formatDate(date, 'PPPP')}
+          </Text>
+          <DateWheel
+            parts={['hour', 'minute']}
+            date={date}
+            onDate={setDate}
+            onSpin={setSpinning}
+            min={min}
+            max={max}
+          />
+        </>
+      ) : (
+        <MonthCalendar date={date} onDate={setDate} min={min} max={max} />
+      )}
+      <Row style={styles.buttons}>
+        <View style={styles.equal}>
+          <Button type="cancel" text={t('Common.cancel')} onPress={onDismiss} />
+        </View>
+        <View style={styles.equal}>
+          <Button text={t('Common.confirm')} disabled={isSpinning} onPress={confirm} />
+        </View>
+      </Row>
+    </SheetPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 16 },
+  buttons: { gap: 12 },
+  equal: { flex: 1 },
+});

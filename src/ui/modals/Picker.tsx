@@ -5,11 +5,11 @@ import { useAppSelector } from '@/state/store';
 import type { RootState } from '@/state/types';
 import { Button } from '../buttons';
 import { AddIcon } from '../icons';
-import { useModalBottomInset } from '../layout';
 import { AvoidKeyboard, SettingsItem, type SettingsItemProps, SettingsSection } from '../settings';
 import { Text } from '../text';
 import { useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
+import { SheetPanel } from './SheetPanel';
 import { createModalService, type HostProps } from './service';
 
 export interface PickerValue {
@@ -68,22 +68,16 @@ interface PanelProps {
 function PickerPanel({ options, hide }: PanelProps) {
   const theme = useTheme();
   const window = useWindowDimensions();
-  const paddingBottom = useModalBottomInset();
   const [toRemove, setToRemove] = useState<Value>();
   return (
     <AvoidKeyboard style={styles.whole}>
-      <View
-        style={[
-          styles.panel,
-          { paddingBottom, backgroundColor: theme.picker.background, maxHeight: window.height * 0.8 },
-        ]}
-      >
+      <SheetPanel color={theme.picker.background} style={{ maxHeight: window.height * 0.8 }}>
         {toRemove === undefined ? (
           <ValueList options={options} hide={hide} onLongPress={options.onDeleteValue && setToRemove} />
         ) : (
           <Removal value={toRemove} options={options} onDone={() => setToRemove(undefined)} />
         )}
-      </View>
+      </SheetPanel>
     </AvoidKeyboard>
   );
 }
@@ -282,14 +276,6 @@ function Removal({
 
 const styles = StyleSheet.create({
   whole: { flexShrink: 1 },
-  panel: {
-    flexShrink: 1,
-    width: '100%',
-    paddingTop: 20,
-    paddingHorizontal: 16,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-  },
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 24, gap: 16, marginBottom: 16 },
   title: { flex: 1 },
   list: { flexGrow: 0 },

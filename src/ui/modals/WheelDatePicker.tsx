@@ -1,10 +1,23 @@
-import { createModalService } from './service';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { formatDate, now } from '@/domain/time';
+import { t } from '@/i18n';
+import { Button } from '../buttons';
+import { Row } from '../layout';
+import { Text } from '../text';
+import { useTheme } from '../theme';
+import { BottomSheet } from './BottomSheet';
+import { DateWheel } from './DateWheel';
+import { type DatePart, keepWithin } from './dateParts';
+import { SheetPanel } from './SheetPanel';
+import { createModalService, type HostProps } from './service';
 
 export interface WheelDatePickerOptions {
   title?: string;
   message?: string;
   /** Now, unless given. */
   startDate?: Date;
+  /** A day and a time, unless given. */
   mode?: 'date' | 'time' | 'datetime';
   min?: Date;
   max?: Date;
@@ -15,11 +28,71 @@ export interface WheelDatePickerOptions {
   onModalHide?: () => void;
 }
 
-function WheelDatePicker() {
-  return null;
+function WheelDatePicker({ options, showing, visible, hide }: HostProps<WheelDatePickerOptions>) {
+  const cancel = () => {
+    if (hide()) options.onCancel?.();
+  };
+  const confirm = (date: Date) => {
+    if (hide()) options.onConfirm(date);
+  };
+  return (
+    <BottomSheet visible={visible} showing={showing} onClose={cancel} onHidden={options.onModalHide}>
+      <WheelPanel key={showing} options={options} onCancel={cancel} onConfirm={confirm} />
+    </BottomSheet>
+  );
 }
 
-export const [WheelDatePickerProvider, useWheelDatePicker] = createModalService<
+export const [WheelDatePickerProvider, useWheelDatePicker] = createModalService(
   'showDatePicker',
-  WheelDatePickerOptions
->('showDatePicker', WheelDatePicker);
+  WheelDatePicker,
+);
+
+const day: DatePart[] = ['month', 'day', 'year'];
+const time: DatePart[] = ['hour', 'minute'];
+const partsOf = { date: day, time, datetime: [...day, ...time] };
+
+interface PanelProps {
+  options: WheelDatePickerOptions;
+  onCancel: () => void;
+  onConfirm: (date: Date) => void;
+}
+
+function WheelPanel({ options, onCancel, onConfirm }: PanelProps) {
+  const { title, message, mode = 'datetime', min, max, softBoundaries } = options;
+  const hardBounds = softBoundaries ? {} : { min, max };
+  const theme = useTheme();
+  const [date, setDate] = useState(() => keepWithin(options.startDate ?? now(), hardBounds));
+  const [isSpinning, setSpinning] = useState(false);
+  useEffect(() => Keyboard.dismiss(), []);
+
+  const isOutside = Boolean(softBoundaries && ((min && date < min) || (max && date > max)));
+  const write = (bound = now()) => formatDate(bound, 'PP');
+  return (
+    <SheetPanel color={theme.modal.background} style={styles.panel}>
+      <Text medium large>
+        {title}
+      </Text>
+      {message && <Text small>{message}</Text>}
+      {isOutside && <Text small red100>{`Date should be between ${write(min)} and ${write(max)}.`}</Text>}
+      <DateWheel parts={partsOf[mode]} date={date} onDate={setDate} onSpin={setSpinning} {...hardBounds} />
+      <Row style={styles.buttons}>
+        <View style={styles.equal}>
+          <Button type="cancel" text={t('Common.cancel')} onPress={onCancel} />
+        </View>
+        <View style={styles.equal}>
+          <Button
+            text={t('Common.confirm')}
+            disabled={isOutside || isSpinning}
+            onPress={() => onConfirm(date)}
+          />
+        </View>
+      </Row>
+    </SheetPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 12 },
+  buttons: { gap: 12 },
+  equal: { flex: 1 },
+});
