@@ -1,4 +1,3 @@
-import { scaleLinear } from 'd3-scale';
 import { formatAbbreviated, getSymbolForCurrency } from '../money/format.ts';
 import { now } from '../time/moments.ts';
 import type { ChartPoint } from './types.ts';
@@ -253,11 +252,9 @@ export function getYAxisLabels(
 ): GraphLabel[] {
   const { x, y } = input.pathRange;
   const lowest = input.includeZero ? Math.min(y.min, 0) : y.min;
-  const scale = scaleLinear().domain([lowest, y.max]);
   // Finer steps than the texts can tell apart would repeat a label.
   for (let count = input.nrOfTicks; count > 0; count--) {
-    const labels = scale
-      .ticks(count)
+    const labels = getTicks(lowest, y.max, count)
       .filter((value) => value >= y.min && value <= y.max)
       .map((value) => ({
         ...getPixelPositionForValue({ ...input, x: x.min, y: value, xRange: x, yRange: y }),
@@ -266,6 +263,17 @@ export function getYAxisLabels(
     if (new Set(labels.map(({ text }) => text)).size === labels.length) return labels;
   }
   return [];
+}
+
+/** Round values, about as many as asked for: each step is 1, 2 or 5 times a power of ten. */
+function getTicks(min: number, max: number, count: number): number[] {
+  if (!(max > min)) return [min];
+  const wished = (max - min) / count;
+  const power = 10 ** Math.floor(Math.log10(wished));
+  const [factor] = [10, 5, 2].filter((one) => wished / power >= one / Math.SQRT2);
+  const step = (factor ?? 1) * power;
+  const first = Math.ceil(min / step);
+  return Array.from({ length: Math.floor(max / step) - first + 1 }, (_, at) => (first + at) * step);
 }
 
 export const formatYLabel = (value: number, currency?: string): string =>
