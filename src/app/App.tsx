@@ -1,12 +1,13 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useFonts } from 'expo-font';
 import { lazy, Suspense } from 'react';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { HomeScreen } from '@/features/home/HomeScreen';
 import { store } from '@/state/store';
 import { getThemeByName, ThemeContext, useThemeName } from '@/ui/theme';
 import { fonts } from '@/ui/theme/fonts';
+import { Navigator } from './RootNavigator';
 
 // Only in builds for development and tests, and only in the browser.
 const Gallery =
@@ -35,9 +36,16 @@ export function App() {
 }
 
 function Application() {
+  const theme = getThemeByName(useThemeName());
+  const colors = { ...DefaultTheme.colors, background: theme.card.background };
   return (
-    <ThemeContext value={getThemeByName(useThemeName())}>
-      <HomeScreen />
+    <ThemeContext value={theme}>
+      <NavigationContainer
+        theme={{ ...DefaultTheme, dark: theme.name === 'dark', colors }}
+        navigationInChildEnabled
+      >
+        <Navigator />
+      </NavigationContainer>
     </ThemeContext>
   );
 }

@@ -1,0 +1,38 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import type { ScreenName } from '@/navigation';
+import { LaterScreen } from './LaterScreen';
+import { screens } from './screens';
+
+export interface RouteEntry<Params> extends StackNavigationOptions {
+  /** The navigator that this route holds. Any other route shows the screen of its name. */
+  navigator?: ComponentType;
+  /** The stack keeps one screen for each value of this parameter. */
+  keyedBy?: string & keyof NonNullable<Params>;
+  initialParams?: Partial<Params>;
+}
+export type RouteTable<Routes extends object> = { [Name in keyof Routes]-?: RouteEntry<Routes[Name]> };
+
+const Stack = createStackNavigator<ParamListBase>();
+
+/** A stack of these routes, which begins with the first. */
+export function RouteStack<Routes extends object>({
+  routes,
+  screenOptions,
+}: {
+  routes: RouteTable<Routes>;
+  screenOptions?: StackNavigationOptions;
+}) {
+  const names = Object.keys(routes) as (keyof Routes & string)[];
+  return (
+    <Stack.Navigator initialRouteName={names[0]} screenOptions={{ headerShown: false, ...screenOptions }}>
+      {names.map((name) => {
+        const { navigator, keyedBy, initialParams, ...options } = routes[name];
+        const getId = keyedBy && (({ params }: { params?: object }) => params?.[keyedBy as never]);
+        const getComponent = () => navigator ?? screens[name as ScreenName]() ?? LaterScreen;
+        return <Stack.Screen key={name} {...{ name, options, getId, initialParams, getComponent }} />;
+      })}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,66 @@
+import { screens as account } from '@/features/account/screens';
+import { screens as bankrolls } from '@/features/bankrolls/screens';
+import { screens as chat } from '@/features/chat/screens';
+import { screens as data } from '@/features/data/screens';
+import { screens as feed } from '@/features/feed/screens';
+import { screens as hands } from '@/features/hands/screens';
+import { screens as home } from '@/features/home/screens';
+import { screens as marketplace } from '@/features/marketplace/screens';
+import { screens as profiles } from '@/features/profiles/screens';
+import { screens as reports } from '@/features/reports/screens';
+import { screens as schedule } from '@/features/schedule/screens';
+import { screens as session } from '@/features/session/screens';
+import { screens as sessionForms } from '@/features/session-forms/screens';
+import { screens as staking } from '@/features/staking/screens';
+import { screens as statistics } from '@/features/statistics/screens';
+import { screens as tools } from '@/features/tools/screens';
+import { later, type Screens } from '@/navigation';
+
+const app = {
+  OptionsModalScreen: later,
+  UnknownScreen: later,
+} satisfies Screens;
+
+const areas = {
+  Home: home,
+  'Live session': session,
+  'Recording a session': sessionForms,
+  'Bankrolls and casino balances': bankrolls,
+  Statistics: statistics,
+  'Reports and streaks': reports,
+  'Hands and players': hands,
+  'Poker tools': tools,
+  Staking: staking,
+  'Staking marketplace': marketplace,
+  Social: feed,
+  Profiles: profiles,
+  Chats: chat,
+  Calendar: schedule,
+  'Account and settings': account,
+  'Import, export and backups': data,
+  Stackory: app,
+} satisfies Record<string, Screens>;
+
+/** The compiler misses no route here: an area that forgets one breaks this line. */
+export const screens: Required<Screens> = {
+  ...home,
+  ...session,
+  ...sessionForms,
+  ...bankrolls,
+  ...statistics,
+  ...reports,
+  ...hands,
+  ...tools,
+  ...staking,
+  ...marketplace,
+  ...feed,
+  ...profiles,
+  ...chat,
+  ...schedule,
+  ...account,
+  ...data,
+  ...app,
+};
+
+export const areaOf = (screen: string) =>
+  Object.entries(areas).find(([, area]) => screen in area)?.[0] ?? 'Stackory';

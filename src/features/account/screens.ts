@@ -1,0 +1,16 @@
+import { later, type Screens } from '@/navigation';
+
+export const screens = {
+  LoginScreen: later,
+  LoginScreenOnboarding: later,
+  OnboardingScreen: later,
+  Settings: later,
+  ProfileScreen: later,
+  ResetData: later,
+  EditGamesScreen: later,
+  EditLocationsScreen: later,
+  StatisticsSettingsScreen: later,
+  CalendarSettingsScreen: later,
+  HomeScreenSettingsScreen: later,
+  NotificationSettingsScreen: later,
+} satisfies Screens;

@@ -1,0 +1,3 @@
+import type { Screens } from '@/navigation';
+
+export const screens = { Home: () => require('./HomeScreen').HomeScreen } satisfies Screens;

@@ -1,0 +1,18 @@
+import { later, type Screens } from '@/navigation';
+
+export const screens = {
+  CreateSession: later,
+  EditSession: later,
+  FinishSession: later,
+  ShipIt: later,
+  CreatePost: later,
+  ReEnter: later,
+  ManageStaking: later,
+  AddChips: later,
+  Bounty: later,
+  Addon: later,
+  Bag: later,
+  Expense: later,
+  AddBreakScreen: later,
+  VoiceRecording: later,
+} satisfies Screens;

@@ -1,0 +1,25 @@
+import { later, type Screens } from '@/navigation';
+
+export const screens = {
+  Staking: later,
+  AllPackages: later,
+  StakingPackage: later,
+  SharePackage: later,
+  StakerReport: later,
+  StakingIntro: later,
+  QuickCreatePackage: later,
+  ChoosePackageType: later,
+  CreatePackage: later,
+  CreatePackageTournament: later,
+  PickFestival: later,
+  PickTournament: later,
+  LinkPackage: later,
+  PickPackageTournament: later,
+  PickFollowerScreen: later,
+  PickPackageScreen: later,
+  EditStaker: later,
+  RequestStake: later,
+  RequestStakeSuccess: later,
+  OfferStake: later,
+  OfferStakeSuccess: later,
+} satisfies Screens;
