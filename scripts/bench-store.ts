@@ -1,4 +1,4 @@
-// What it costs to keep many sessions: node scripts/bench-store.ts [count…]
+// What it costs to keep many sessions: npm run bench [count…]
 // Times are medians, until SQLite has committed; the last column compares with JSON.stringify of all sessions.
 import '../test/app-modules.ts';
 import { mkdtempSync, rmSync } from 'node:fs';

@@ -10,10 +10,12 @@ export const openRecordStore = (name: string): RecordStore =>
     return {
       exec: (sql) => database.execAsync(sql),
       all: (sql) => database.getAllAsync(sql),
-      // Nobody else uses this connection, and its calls come one after the other.
-      transaction: (statements) =>
-        database.withTransactionAsync(async () => {
+      async transaction(statements) {
+        const run = async () => {
           for (const [sql, values] of statements) await database.runAsync(sql, values);
-        }),
+        };
+        // One statement, as nearly every save is, is a transaction of its own.
+        await (statements.length > 1 ? database.withTransactionAsync(run) : run());
+      },
     };
   });

@@ -13,5 +13,5 @@ export interface SqlHandle {
   exec(sql: string): Promise<void>;
   all(sql: string): Promise<unknown[]>;
   /** Runs the statements in one transaction; a failure undoes them all. */
-  transaction(statements: Iterable<[sql: string, values: string[]]>): Promise<void>;
+  transaction(statements: [sql: string, values: string[]][]): Promise<void>;
 }

@@ -17,6 +17,8 @@ export interface Persistor {
   subscribe(listener: () => void): () => void;
   /** Resolves once all changes so far are written, and fails when they can't be. */
   flush(): Promise<void>;
+  /** Hands over what still waits for an earlier write: the app may not live to see that end. */
+  hurry(): void;
 }
 
 interface RehydrateAction {
@@ -77,39 +79,49 @@ export function createPersistor(
     for (const listener of listeners) listener();
   }
 
-  /** On their way to the disk, or refused by it. */
+  /** All that no write has confirmed yet. Together with the rows it is always a whole state. */
   const unsaved: Changes = new Map();
-  let lastWrite = Promise.resolve();
-  let hasFailed = false;
+  let writing: Promise<void> | undefined;
   let isScheduled = false;
 
-  // Changes of one moment go together. They are handed over before the app can be left or closed.
+  // Changes of one moment go together.
   function scheduleSave() {
     if (isScheduled) return;
     isScheduled = true;
     queueMicrotask(save);
   }
 
-  function save() {
-    isScheduled = false;
-    if (status !== 'rehydrated') return;
-    let changes = rows.save(store.getState());
-    if (hasFailed) changes = new Map([...unsaved, ...changes]);
-    if (!changes.size) return;
-    hasFailed = false;
+  /** Answers whether there was anything new. */
+  function collect(): boolean {
+    if (status !== 'rehydrated') return false;
+    const changes = rows.save(store.getState());
     for (const [key, text] of changes) unsaved.set(key, text);
-    lastWrite = write(changes);
-    lastWrite.catch((error) => {
-      log.error('Records could not be saved', error);
-      hasFailed = true;
-      setTimeout(save, RETRY_AFTER);
-    });
+    return changes.size > 0;
   }
 
-  async function write(changes: Changes) {
-    const puts: [string, string][] = [];
-    const removals: string[] = [];
-    for (const [key, text] of changes) text === undefined ? removals.push(key) : puts.push([key, text]);
+  function save() {
+    isScheduled = false;
+    if (writing) return;
+    collect();
+    if (!unsaved.size) return;
+    writing = write();
+    writing.then(
+      () => {
+        writing = undefined;
+        save();
+      },
+      (error) => {
+        writing = undefined;
+        log.error('Records could not be saved', error);
+        setTimeout(save, RETRY_AFTER);
+      },
+    );
+  }
+
+  async function write() {
+    const changes = [...unsaved];
+    const puts = changes.filter((change): change is [string, string] => change[1] !== undefined);
+    const removals = changes.filter(([, text]) => text === undefined).map(([key]) => key);
     await records.write(puts, removals);
     for (const [key, text] of changes) if (unsaved.get(key) === text) unsaved.delete(key);
   }
@@ -123,8 +135,14 @@ export function createPersistor(
       return () => void listeners.delete(listener);
     },
     async flush() {
-      save();
-      await lastWrite;
+      do {
+        save();
+        await writing;
+      } while (unsaved.size);
+    },
+    hurry() {
+      // Should it fail, the changes still go with the next save.
+      if (collect()) write().catch(() => undefined);
     },
   };
 }

@@ -120,6 +120,29 @@ test('what the disk refused is written later, and no older text over a newer one
   expect(sessions).toMatchObject([{ id: 'a', note: 'later' }, { id: 'b' }]);
 });
 
+test('a change waits for no earlier write when the app is left', async () => {
+  let isSlow = false;
+  const { store, persistor } = await start((name) => {
+    const disk = openRecordStore(name);
+    return {
+      ...disk,
+      async write(...changes) {
+        // The earlier one never ends.
+        if (isSlow) await new Promise(() => undefined);
+        return disk.write(...changes);
+      },
+    };
+  });
+  isSlow = true;
+  store.dispatch(addSession(session('a')));
+  await Promise.resolve();
+  isSlow = false;
+  store.dispatch(addSession(session('b')));
+  persistor.hurry();
+  const { sessions } = (await start()).store.getState().sessions;
+  expect(sessions.map(({ id }) => id)).toEqual(['a', 'b']);
+});
+
 describe('a process killed while it saves', () => {
   const folder = mkdtempSync(join(tmpdir(), 'stackory-'));
   afterAll(() => rmSync(folder, { recursive: true }));
