@@ -191,5 +191,6 @@ export function calculateEquity({ hands, board }: { hands: string[][]; board: st
   if (dealt.length === 1 || dealt.length === 2 || dealt.length > 5) throw new Error('No such board');
   if (held.some((hand) => hand.length !== 2)) throw new Error('A hand has two cards');
   const { won, boards } = dealt.length ? dealAllBoards(held, dealt) : dealAllBoardsBeforeFlop(held);
+  if (!boards) throw new Error('Too few cards are left for a board');
   return Array.from(won, (share) => Math.round((share / boards) * 10_000) / 100);
 }
