@@ -36,6 +36,9 @@ export interface Context {
   now: () => number;
 }
 
+/** Begins a stored address of this server; clients get the name by which they know it. */
+export const HERE = 'stackory-server:/';
+
 /** Ends the request. A screen may show the message as it stands. */
 export function refuse(message: string, code?: string): never {
   throw new GraphQLError(message, { extensions: { code } });

@@ -9,8 +9,8 @@ import { useServer } from 'graphql-ws/use/ws';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
-import { type Context, type Route, refuse } from './context.ts';
-import { features } from './features/index.ts';
+import { type Context, HERE, type Route, refuse } from './context.ts';
+import { features, resolvers } from './features/index.ts';
 import { playScene } from './scenes/index.ts';
 import { openStore } from './store.ts';
 import { createSwitches } from './switches.ts';
@@ -18,19 +18,29 @@ import { createTokens } from './tokens.ts';
 import { serveWeb } from './web.ts';
 
 const schema = buildSchema(readFileSync(new URL('../src/api/schema.graphql', import.meta.url), 'utf8'));
-const resolvers = Object.assign({}, ...features.map((feature) => feature.resolvers));
-const rootValue = new Proxy(resolvers, {
+const rootValue = new Proxy({ ...resolvers } as Record<string | symbol, object>, {
   get: (served, field) =>
     served[field] ?? (() => refuse(`The local server has no resolver for ${String(field)}.`)),
 });
 
+const originOf = ({ headers }: IncomingMessage) => `http://${headers.host}`;
+
+/**
+ * This server has one name for the browser beside it and another for a phone, so addresses on it are stored
+ * without either.
+ */
+const localize = (text: string, origin: string) => text.replaceAll(`${origin}/`, HERE);
+const globalize = (result: unknown, origin: string) => JSON.stringify(result).replaceAll(HERE, `${origin}/`);
+
 const answerOperation: Route = async (request, contextValue) => {
-  const { query: source, variables: variableValues, operationName } = await request.json();
+  const body = JSON.parse(localize(await request.text(), contextValue.origin));
+  const { query: source, variables: variableValues, operationName } = body;
   const result = await graphql({ schema, rootValue, source, variableValues, operationName, contextValue });
   for (const { originalError } of result.errors ?? []) {
     if (originalError && !(originalError instanceof GraphQLError)) console.error(originalError);
   }
-  return Response.json(result);
+  const headers = { 'content-type': 'application/json' };
+  return new Response(globalize(result, contextValue.origin), { headers });
 };
 
 /**
@@ -52,11 +62,18 @@ export async function startServer({
   const events = new EventEmitter().setMaxListeners(0);
   const switches = createSwitches();
 
-  async function contextFor({ headers }: IncomingMessage, token: unknown): Promise<Context> {
+  async function contextFor(request: IncomingMessage, token: unknown): Promise<Context> {
     const claims = await tokens.verify('id', token);
     const viewer = sql.get`SELECT id FROM users WHERE uid = ${claims?.sub ?? ''}`?.id as string | undefined;
-    const client = { deviceId: String(headers.deviceid), origin: `http://${headers.host}` };
-    return { sql, tokens, events, viewer, now: Date.now, ...client };
+    return {
+      sql,
+      tokens,
+      events,
+      viewer,
+      now: Date.now,
+      deviceId: String(request.headers.deviceid),
+      origin: originOf(request),
+    };
   }
 
   // The web build has another origin. Any may ask: the token travels in a header, never in a cookie.
@@ -93,6 +110,8 @@ export async function startServer({
       schema,
       roots: { subscription: rootValue },
       context: ({ extra, connectionParams }) => contextFor(extra.request, connectionParams?.accessToken),
+      onNext: ({ extra }, _id, _payload, _args, result) =>
+        JSON.parse(globalize(result, originOf(extra.request))),
     },
     new WebSocketServer({ server: http, path: '/graphql' }),
   );

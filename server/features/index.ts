@@ -1,4 +1,5 @@
-import type { Feature } from '../context.ts';
+import type { Context, Feature } from '../context.ts';
+import type { Resolvers } from '../schema.ts';
 import { chats } from './chats.ts';
 import { coach } from './coach.ts';
 import { comments } from './comments.ts';
@@ -68,3 +69,8 @@ export const features: Feature[] = [
   exports,
   voice,
 ];
+
+export const resolvers: Resolvers<Context> = Object.assign(
+  {},
+  ...features.map((feature) => feature.resolvers),
+);

@@ -150,7 +150,7 @@ export const schedule: Feature = {
   resolvers: {
     tournamentCalendar({ input: { query, includeHidden, coordinate, sortMethod } }, context) {
       const rows = context.sql.all`SELECT * FROM festival_list
-        WHERE instr(lower(content ->> 'name' || ' ' || content ->> 'location'), ${query.trim().toLowerCase()})
+        WHERE instr(lower((content ->> 'name') || ' ' || (content ->> 'location')), ${query.trim().toLowerCase()})
           AND (NOT coalesce(content ->> 'isHidden', 0) OR ${Number(!!includeHidden && isAdmin(context))})
         ORDER BY start`;
       const festivals = (rows as unknown as FestivalRow[]).map((row) => toFestival(row, coordinate));

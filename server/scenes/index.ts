@@ -1,12 +1,26 @@
 import type { Context } from '../context.ts';
-import { twoFriends } from './twoFriends.ts';
+import { conversationScene } from './conversations.ts';
+import { festivalScene } from './festivals.ts';
+import { friendsScene } from './friends.ts';
+import { players, twoFriends } from './players.ts';
+import { historyScene } from './sessions.ts';
+import { stakingScene } from './staking.ts';
 
-/** Each sets up players and records on an empty server. */
-const scenes: Record<string, (context: Context) => Promise<void>> = { twoFriends };
+type Step = (context: Context) => void | Promise<void>;
+
+/** Each sets up players and records on an empty server, step by step. Times count from its start. */
+const scenes: Record<string, Step[]> = {
+  twoFriends: [twoFriends],
+  festival: [players, festivalScene],
+  conversations: [players, conversationScene],
+  staking: [players, stakingScene],
+  fullHouse: [players, historyScene, festivalScene, friendsScene, stakingScene, conversationScene],
+};
 
 export async function playScene(name: string, context: Context): Promise<void> {
-  const scene = scenes[name];
-  if (!scene) throw new Error(`There is no scene "${name}". Known: ${Object.keys(scenes).join(', ')}.`);
+  const steps = scenes[name];
+  if (!steps) throw new Error(`There is no scene "${name}". Known: ${Object.keys(scenes).join(', ')}.`);
   // A store that was kept already has its players.
-  if (!context.sql.get`SELECT 1 FROM users`) await scene(context);
+  if (context.sql.get`SELECT 1 FROM users`) return;
+  for (const step of steps) await step(context);
 }

@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import * as api from '../../src/api/operations.ts';
+import { type Device, device, post, server } from './device.ts';
+
+const until = async (condition: () => boolean) => {
+  while (!condition()) await new Promise((done) => setTimeout(done, 10));
+};
+const listeners = ({ id }: Device) => server.events.listenerCount(id);
+
+test('a message reaches the other member and nobody else', async () => {
+  const [ann, bob, eve] = await Promise.all([device(), device(), device()]);
+  const { id: chatId } = (await ann.send(api.CreateChatDocument, { userIds: [bob.id] })).createChat;
+  assert.equal((await bob.send(api.CreateChatDocument, { userIds: [ann.id] })).createChat.id, chatId);
+  const heard: string[] = [];
+  const listen = ({ client }: Device, name: string) => [
+    client.subscribe({ query: api.ChatUpdateDocument }).subscribe(({ data }) => {
+      const update = data!.chatUpdate;
+      const message = update.__typename === 'NewMessageUpdate' ? update.newMessage : update.changedMessage;
+      heard.push(`${name} ${message.text}`);
+    }),
+    client
+      .subscribe({ query: api.ReadUpdateDocument, variables: { input: { chatIds: [chatId] } } })
+      .subscribe(() => heard.push(`${name} read`)),
+    client
+      .subscribe({ query: api.TypingUpdateDocument, variables: { input: { chatIds: ['other', chatId] } } })
+      .subscribe(() => heard.push(`${name} typing`)),
+  ];
+  const subscriptions = [...listen(ann, 'ann'), ...listen(bob, 'bob'), ...listen(eve, 'eve')];
+  await until(() => [ann, bob, eve].every((each) => listeners(each) === 3));
+
+  await ann.send(api.TypingDocument, { chatId });
+  const { id: messageId, sentAt } = (await ann.send(api.SendMessageDocument, { chatId, text: 'Hello' }))
+    .sendMessage;
+  await ann.send(api.EditMessageDocument, { messageId, text: 'Hi' });
+  const unread = async () =>
+    (await bob.send(api.ChatsDocument, { offset: 0, limit: 9 })).chats[0]?.unreadCount;
+  assert.equal(await unread(), 1);
+  await bob.send(api.MarkChatReadDocument, { chatId, lastMessageAt: sentAt });
+  assert.equal(await unread(), 0);
+  await until(() => heard.length > 3);
+  assert.deepEqual(heard, ['bob typing', 'bob Hello', 'bob Hi', 'ann read']);
+
+  await assert.rejects(bob.send(api.EditMessageDocument, { messageId, text: 'No' }), /Only its sender/);
+  for (const attempt of [
+    eve.send(api.SendMessageDocument, { chatId, text: 'Hello' }),
+    eve.send(api.MessagesDocument, { chatId, limit: 30 }),
+    eve.send(api.AddMessageLikeDocument, { messageId, type: '👍' }),
+    eve.send(api.MuteChatDocument, { chatId, muted: true }),
+  ])
+    await assert.rejects(attempt, /not a member/);
+  assert.equal((await eve.send(api.ChatDocument, { id: chatId })).chat, null);
+
+  for (const subscription of subscriptions) subscription.unsubscribe();
+  await until(() => listeners(bob) === 0);
+});
+
+test('admins manage a group, the others may leave it', async () => {
+  const [ann, bob, cleo] = await Promise.all([device(), device(), device()]);
+  const created = await ann.send(api.CreateChatDocument, { userIds: [bob.id, cleo.id], title: 'Thursday' });
+  const { id: chatId, adminIds } = created.createChat;
+  assert.deepEqual(adminIds, [ann.id]);
+  await assert.rejects(bob.send(api.EditChatMembersDocument, { chatId, userIds: [bob.id] }), /Only an admin/);
+  await assert.rejects(bob.send(api.SetChatTitleDocument, { chatId, title: 'Bob' }), /Only an admin/);
+  await assert.rejects(ann.send(api.LeaveChatDocument, { chatId }), /admin cannot leave/);
+  await bob.send(api.LeaveChatDocument, { chatId });
+  const edited = await ann.send(api.EditChatMembersDocument, { chatId, userIds: [cleo.id] });
+  assert.deepEqual(
+    edited.editChatMembers.participants.map(({ id }) => id),
+    [ann.id, cleo.id],
+  );
+});
+
+test('pages of messages leave no gap and repeat nothing', async () => {
+  const [ann, bob] = await Promise.all([device(), device()]);
+  const { id: chatId } = (await ann.send(api.CreateChatDocument, { userIds: [bob.id] })).createChat;
+  // Sent within the same millisecond, some of them.
+  await Promise.all(
+    Array.from({ length: 7 }, (_, index) =>
+      ann.send(api.SendMessageDocument, { chatId, text: String(index) }),
+    ),
+  );
+  const read: string[] = [];
+  for (let beforeTimestamp: number | undefined; read.length < 7; ) {
+    const { messages } = await bob.send(api.MessagesDocument, { chatId, limit: 3, beforeTimestamp });
+    assert.ok(messages.length);
+    read.push(...messages.map(({ text }) => text));
+    beforeTimestamp = messages.at(-1)!.sentAt;
+  }
+  assert.deepEqual([...read].sort(), ['0', '1', '2', '3', '4', '5', '6']);
+});
+
+test('a push goes to the account that registered the device last, until the device gives its token up', async () => {
+  const [ann, bob, cleo] = await Promise.all([device(), device(), device()]);
+  const messages: string[] = [];
+  server.events.on('push phone', ({ title, body }) => messages.push(`${title}: ${body}`));
+  const { id: toAnn } = (await cleo.send(api.CreateChatDocument, { userIds: [ann.id] })).createChat;
+  const { id: toBob } = (await cleo.send(api.CreateChatDocument, { userIds: [bob.id] })).createChat;
+  await cleo.send(api.UpdateProfileDocument, { name: 'Cleo' });
+  const write = async () => {
+    await cleo.send(api.SendMessageDocument, { chatId: toAnn, text: 'for Ann' });
+    await cleo.send(api.SendMessageDocument, { chatId: toBob, text: 'for Bob' });
+    return messages.splice(0);
+  };
+  await ann.send(api.UpdateDeviceTokensDocument, { token: 'phone' });
+  assert.deepEqual(await write(), ['Cleo: for Ann']);
+  await bob.send(api.UpdateDeviceTokensDocument, { token: 'phone' });
+  assert.deepEqual(await write(), ['Cleo: for Bob']);
+  await bob.send(api.MuteChatDocument, { chatId: toBob, muted: true });
+  assert.deepEqual(await write(), []);
+  await bob.send(api.MuteChatDocument, { chatId: toBob, muted: false });
+  assert.equal((await fetch(`${server.url}/push/phone`, { method: 'DELETE' })).status, 200);
+  assert.deepEqual(await write(), []);
+  assert.equal(
+    (await post('/graphql', { query: 'mutation { updateDeviceTokens(input: { token: "phone" }) }' })).errors
+      .length,
+    1,
+  );
+});

@@ -1,0 +1,161 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { test } from 'node:test';
+import * as api from '../../src/api/operations.ts';
+import { anExpense, aSession } from '../../src/domain/session/aSession.ts';
+import type { Session } from '../../src/domain/session/types.ts';
+import { type Device, device } from './device.ts';
+
+/** As the app sends a session. */
+async function play(player: Device, fields: Partial<Session>) {
+  const session = aSession({ id: randomUUID(), ...fields });
+  const { id, followerWhitelist } = session;
+  const flags = { public: !!session.public, showOnProfile: !!session.showOnProfile, followerWhitelist };
+  await player.sync({
+    sessions: [{ id, lastUpdatedAt: Date.now(), data: JSON.stringify(session), ...flags }],
+  });
+  return id;
+}
+
+const update = (id: string, timestamp: string) => ({ id, type: 'POST', timestamp, text: id }) as const;
+const page = { offset: 0, limit: 20 };
+const idsIn = (items: { referenceId: string }[]) => items.map(({ referenceId }) => referenceId);
+
+test('a session reaches those whom its player chose', async () => {
+  const [ann, fan, friend, stranger] = await Promise.all([device(), device(), device(), device()]);
+  await ann.send(api.UpdateProfileDocument, { handle: 'ann' });
+  for (const follower of [fan, friend]) await follower.send(api.FollowUserDocument, { id: ann.id });
+  const open = await play(ann, {
+    public: true,
+    showOnProfile: true,
+    events: [update('open', '2024-06-01T20:00:00Z')],
+  });
+  const chosen = { public: true, followerWhitelist: [friend.id] };
+  const restricted = await play(ann, { ...chosen, events: [update('restricted', '2024-06-01T21:00:00Z')] });
+  const hidden = await play(ann, { events: [update('hidden', '2024-06-01T22:00:00Z')] });
+
+  const seen = async (who: Device) => idsIn((await who.send(api.FeedDocument, page)).feed);
+  assert.deepEqual(await seen(friend), ['restricted', 'open']);
+  assert.deepEqual(await seen(fan), ['open']);
+  assert.deepEqual(await seen(stranger), []);
+  assert.deepEqual(idsIn((await stranger.send(api.PublicFeedDocument, page)).publicFeed), ['open']);
+  assert.deepEqual(
+    idsIn((await friend.send(api.ProfileFeedDocument, { handle: 'ann', ...page })).profileFeed),
+    ['open'],
+  );
+
+  // Whoever has the link may open what is shared at all.
+  const read = async (id: string) => (await stranger.send(api.PublicSessionDocument, { id })).session?.id;
+  assert.deepEqual(
+    [await read(open), await read(restricted), await read(hidden)],
+    [open, restricted, undefined],
+  );
+  assert.equal(
+    (await ann.send(api.SessionFollowerWhitelistDocument, { id: restricted })).sessionFollowerWhitelist[0]
+      ?.id,
+    friend.id,
+  );
+  assert.deepEqual(
+    (await fan.send(api.SessionFollowerWhitelistDocument, { id: restricted })).sessionFollowerWhitelist,
+    [],
+  );
+
+  // Another player can't take a session over by sending one with its id.
+  await stranger.sync({
+    sessions: [{ id: open, lastUpdatedAt: 1, data: '{}', public: true, showOnProfile: true }],
+  });
+  assert.equal((await fan.send(api.PublicSessionDocument, { id: open })).session?.playerId, ann.id);
+});
+
+test('each timeline entry becomes an event of its kind', async () => {
+  const ann = await device();
+  const at = (time: string) => `2024-06-0${time}:00Z`;
+  const id = await play(ann, {
+    type: 'Tournament',
+    mttName: 'Main Event',
+    public: true,
+    startingStack: 20_000,
+    start: at('1T18:00'),
+    end: at('2T16:00'),
+    expenses: [
+      anExpense(110, { id: 'buy-in', timestamp: at('1T18:00') }),
+      anExpense(110, { id: 're-entry', timestamp: at('1T19:10') }),
+      anExpense(12, { id: 'dinner', category: 'food', timestamp: at('1T20:00') }),
+    ],
+    bounties: [{ amount: 50, timestamp: at('1T20:30') }],
+    events: [
+      { id: 'bust', type: 'BUSTED', timestamp: at('1T19:00') },
+      { id: 'away', type: 'BREAK', timestamp: at('1T19:01'), minutes: 10 },
+      { id: 'bag', type: 'BAGGED', timestamp: at('1T23:00'), chipsBagged: 90_000 },
+      { id: 'night', type: 'BREAK', timestamp: at('1T23:01'), minutes: 779 },
+      { id: 'cash', type: 'BUSTED', timestamp: at('2T16:00'), amountCashed: 900, finishedPlace: 3 },
+    ],
+  });
+  const { session } = await ann.send(api.PublicSessionDocument, { id });
+  const { title, cashout, type } = session!;
+  assert.deepEqual([title, cashout, type], ['$110 Main Event', 950, 'Tournament']);
+  const events = session!.events.map((event) => {
+    const detail =
+      event.__typename === 'BreakEvent'
+        ? event.visualisationMethod
+        : event.__typename === 'ExpenseEvent' && event.isInitialBuyin;
+    return [event.__typename, new Date(event.timestamp).toISOString().slice(9, 16), detail || ''].join(' ');
+  });
+  assert.deepEqual(events, [
+    'BustEvent 2T16:00 ',
+    'BreakEvent 2T12:00 night',
+    'BagEvent 1T23:00 ',
+    'BountyEvent 1T20:30 ',
+    'ExpenseEvent 1T20:00 ',
+    'ExpenseEvent 1T19:10 ',
+    'BreakEvent 1T19:01 away',
+    'BustEvent 1T19:00 ',
+    'ExpenseEvent 1T18:00 true',
+  ]);
+});
+
+test('comments and reactions belong to their authors, and the player hears of them', async () => {
+  const [ann, bob, eve] = await Promise.all([device(), device(), device()]);
+  const sessionId = await play(ann, { public: true, events: [update('news', '2024-06-01T20:00:00Z')] });
+  const target = { sessionId, targetId: 'news' };
+  await bob.send(api.AddCommentDocument, { ...target, text: 'Nice' });
+  const comments = async () =>
+    (await eve.send(api.SessionCommentsInfoDocument, target)).sessionCommentsInfo.comments;
+  const commentId = (await comments())[0]!.id;
+  await eve.send(api.AddCommentDocument, { ...target, commentId, text: 'Very' });
+  await assert.rejects(eve.send(api.DeleteCommentDocument, { sessionId, commentId }), /Only its author/);
+  await assert.rejects(
+    eve.send(api.AddCommentDocument, { sessionId, targetId: 'other', text: 'x' }),
+    /deleted/,
+  );
+
+  const like = { ...target, type: 'fire' };
+  await Promise.all([bob.send(api.AddLikeV2Document, like), bob.send(api.AddLikeV2Document, like)]);
+  await eve.send(api.DeleteLikeV2Document, like);
+  const social = (await ann.send(api.SessionSocialInfoDocument, { sessionId })).sessionSocialInfo;
+  assert.deepEqual([social.comments.length, social.likes.map(({ userId }) => userId)], [2, [bob.id]]);
+
+  const inbox = async (who: Device) =>
+    (await who.send(api.InboxDocument, { limit: 32, offset: 0 })).inbox.messages
+      .map(({ type }) => type)
+      .sort();
+  assert.deepEqual(await inbox(ann), ['NEW_COMMENT', 'NEW_COMMENT', 'NEW_POST_LIKE']);
+  assert.deepEqual(await inbox(bob), ['NEW_COMMENT']);
+  await bob.send(api.DeleteCommentDocument, { sessionId, commentId });
+  assert.deepEqual(await comments(), []);
+});
+
+test('only its author and administrators change a post', async () => {
+  const [ann, eve] = await Promise.all([device(), device()]);
+  const nothing = { imgUris: [], imgAspectRatios: [] };
+  const { id } = (await ann.send(api.CreatePostDocument, { text: 'Hello', ...nothing })).createPost;
+  await assert.rejects(eve.send(api.EditPostDocument, { id, text: 'Ha', ...nothing }), /Only its author/);
+  await assert.rejects(eve.send(api.DeletePostDocument, { postId: id }), /Only its author/);
+  await assert.rejects(eve.send(api.HidePostFromDiscoverDocument, { postId: id }), /Only administrators/);
+  await assert.rejects(eve.send(api.PostViewersDocument, { postId: id, ...page }), /Only its author/);
+
+  const seen = { postImpressions: [{ postId: id, epoch: 5 }], sessionUpdateImpressions: [] };
+  for (let time = 0; time < 2; time++) await eve.send(api.ReportImpressionsDocument, seen);
+  const { postAnalytics } = await ann.send(api.PostAnalyticsDocument, { postId: id });
+  assert.deepEqual([postAnalytics.impressionCount, postAnalytics.uniqueUsers], [1, 1]);
+});
