@@ -17,7 +17,7 @@ const {
   HOST: host = '127.0.0.1',
   PORT = '4000',
   STORE: store = 'server.sqlite',
-  SCENE: scene = 'twoFriends',
+  SCENE: scene = 'fullHouse',
 } = process.env;
 
 console.info('Building the app (about half a minute the first time)…');

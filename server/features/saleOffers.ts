@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Staker } from '../../src/domain/staking/types.ts';
+import { addStakerToPkg, type Staker } from '../../src/domain/staking/index.ts';
 import { type Context, type Feature, refuse, signedIn, transaction } from '../context.ts';
 import type { ReceivedSaleOffer } from '../schema.ts';
 import { notify } from './inbox.ts';
@@ -35,7 +35,7 @@ function addStaker(context: Context, { ownerId, record }: Stored<'packages'>, of
     percentageBought: offer.percentage,
     ...(offer.markup !== null && { markup: offer.markup }),
   };
-  changeRecord(context, 'packages', { ownerId, record: { ...record, stakers: [...record.stakers, staker] } });
+  changeRecord(context, 'packages', { ownerId, record: addStakerToPkg(record, staker) });
 }
 
 /**

@@ -1,5 +1,6 @@
 import { getCashout, getTitleForSession } from '../../src/domain/session/index.ts';
 import type { Session } from '../../src/domain/session/types.ts';
+import { getStakersPart } from '../../src/domain/staking/index.ts';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import type { PublicSession, SessionEvent, StakingInfo } from '../schema.ts';
 import { player, userSearchResult } from './people.ts';
@@ -30,8 +31,7 @@ function stakingInfo(context: Context, session: Session): StakingInfo | null {
   const tournament = pkg?.tournaments.find(({ id }) => id === session.packageTournamentId);
   const stakes = pkg?.stakers.filter(({ userId }) => userId && userId === context.viewer) ?? [];
   if (!pkg || !tournament || !stakes.length) return null;
-  const bought = stakes.reduce((sum, { percentageBought }) => sum + percentageBought, 0);
-  return { packageId: pkg.id, percentage: bought * (tournament.maxPercentageSold ?? 1) };
+  return { packageId: pkg.id, percentage: getStakersPart(stakes, tournament).held };
 }
 
 /** With an update's id, the session is reduced to that update. */

@@ -39,16 +39,19 @@ test('a message reaches the other member and nobody else', async () => {
   await bob.send(api.MarkChatReadDocument, { chatId, lastMessageAt: sentAt });
   assert.equal(await unread(), 0);
   await until(() => heard.length > 3);
-  assert.deepEqual(heard, ['bob typing', 'bob Hello', 'bob Hi', 'ann read']);
+  // Each has a connection of their own, so only the order on each of them is certain.
+  const { ann: annHeard, bob: bobHeard } = Object.groupBy(heard, (each) => each.split(' ')[0]!);
+  assert.deepEqual([annHeard, bobHeard], [['ann read'], ['bob typing', 'bob Hello', 'bob Hi']]);
+  assert.equal(heard.length, 4);
 
   await assert.rejects(bob.send(api.EditMessageDocument, { messageId, text: 'No' }), /Only its sender/);
-  for (const attempt of [
+  const attempts = [
     eve.send(api.SendMessageDocument, { chatId, text: 'Hello' }),
     eve.send(api.MessagesDocument, { chatId, limit: 30 }),
     eve.send(api.AddMessageLikeDocument, { messageId, type: '👍' }),
     eve.send(api.MuteChatDocument, { chatId, muted: true }),
-  ])
-    await assert.rejects(attempt, /not a member/);
+  ];
+  await Promise.all(attempts.map((attempt) => assert.rejects(attempt, /not a member/)));
   assert.equal((await eve.send(api.ChatDocument, { id: chatId })).chat, null);
 
   for (const subscription of subscriptions) subscription.unsubscribe();

@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict';
+import { once } from 'node:events';
+import { test } from 'node:test';
+import { inflateSync } from 'node:zlib';
+import { anExpense, aSession } from '../../src/domain/session/aSession.ts';
+import type { Mail } from '../mailbox.ts';
+import { type Device, device, post, server } from './device.ts';
+
+/** The text of a PDF of ours, piece by piece, found through the maps that let readers copy it. */
+function textOf(pdf: Buffer): string {
+  const streams = [...pdf.toString('latin1').matchAll(/stream\n([\s\S]*?)\nendstream/g)].map(([, data]) =>
+    inflateSync(Buffer.from(data!, 'latin1')).toString('latin1'),
+  );
+  const [regular, bold] = streams
+    .filter((stream) => stream.includes('begincmap'))
+    .map((map) => new Map([...map.matchAll(/<(\w{4})> <(\w+)>/g)].map(([, glyph, code]) => [glyph, code])));
+  const pieces = streams.flatMap((stream) => [...stream.matchAll(/\/(regular|bold) .*?<(\w*)> Tj/g)]);
+  return pieces
+    .map(([, font, glyphs = '']) => {
+      const codes =
+        glyphs.match(/.{4}/g)?.map((glyph) => (font === 'bold' ? bold : regular)?.get(glyph)) ?? [];
+      return Buffer.from(codes.join(''), 'hex').swap16().toString('utf16le');
+    })
+    .join('|');
+}
+
+const load = async (path: string, { headers }: Device, body?: object) => {
+  const options = { method: body ? 'POST' : 'GET', body: body && JSON.stringify(body), headers: headers() };
+  const response = await fetch(server.url + path, options);
+  return { type: response.headers.get('content-type'), data: Buffer.from(await response.arrayBuffer()) };
+};
+
+const played = aSession({
+  id: 'mine',
+  currency: 'EUR',
+  location: 'Kasyno Łódź',
+  end: '2024-06-01T22:30:00Z',
+  expenses: [anExpense(200), anExpense(12.5, { category: 'food', text: 'Żurek 🍲' })],
+  events: [{ id: 'out', type: 'CASHOUT', amount: 450, timestamp: '2024-06-01T22:30:00Z' }],
+});
+
+test("a session's PDF holds its result, for its player alone", async () => {
+  const [ann, eve] = await Promise.all([device(), device()]);
+  const sent = {
+    id: played.id,
+    lastUpdatedAt: 1,
+    data: JSON.stringify(played),
+    public: false,
+    showOnProfile: false,
+  };
+  await ann.sync({ sessions: [sent] });
+  const { type, data } = await load('/exports/s/mine', ann);
+  assert.equal(type, 'application/pdf');
+  const text = textOf(data);
+  for (const part of ['€1 / €2 NLH', 'Kasyno Łódź', 'Played 4 hours 30 minutes', 'Żurek', 'Profit|€237.50'])
+    assert.ok(text.includes(part), `${part} is missing in ${text}`);
+  assert.match((await load('/exports/s/mine', eve)).data.toString(), /has not reached/);
+
+  const mailed = once(server.events, 'mail') as Promise<[Mail]>;
+  assert.equal((await post('/exports/report/async', { sessionIds: ['mine'] }, ann.headers())).status, 200);
+  const [{ to, link }] = await mailed;
+  assert.equal(to, ann.email);
+  const archive = Buffer.from(await (await fetch(link)).arrayBuffer());
+  assert.ok(archive.toString('latin1').startsWith('PK\x03\x04') && archive.includes('2024-06-01'));
+  assert.equal((await post('/exports/report/async', { sessionIds: ['mine'] }, eve.headers())).status, 400);
+});
+
+test('a staking report is printed as the app worded it', async () => {
+  const ann = await device();
+  const row = {
+    name: 'Main Event',
+    subtitle: 'Bullet 1',
+    amount: '-€110.00',
+    details: [{ label: 'You have **20%**' }],
+  };
+  const { data } = await load('/exports/staking/staker-report', ann, {
+    packageName: 'Summer Series',
+    reportDate: 'Mon Jan 5, 14:30',
+    staker: { name: 'Café Niña', percentage: '20%' },
+    stats: { netProfit: '€290.00', roi: '263.64%', inFor: '€110.00', outFor: '€400.00' },
+    transactions: [row],
+    settleUp: { didNotPayAmount: '€290.00', didNotPayDirection: 'owed_to_staker' },
+  });
+  const text = textOf(data);
+  for (const part of [
+    'Summer Series',
+    'Café Niña',
+    'Main Event – Bullet 1',
+    'You have 20%',
+    '263.64%',
+    'the player owes|€290.00',
+  ])
+    assert.ok(text.includes(part), `${part} is missing in ${text}`);
+});
+
+test('a recording becomes a draft at the usual table', async () => {
+  const ann = await device();
+  const sent = { id: 'usual', lastUpdatedAt: 1, public: false, showOnProfile: false };
+  await ann.sync({ sessions: [{ ...sent, data: JSON.stringify({ ...played, id: 'usual', stake: '2/5' }) }] });
+  const form = new FormData();
+  form.append('audio', new Blob(['…'], { type: 'audio/m4a' }) as never, 'recording.m4a');
+  const options = { method: 'POST', body: form as never, headers: ann.headers() };
+  const draft = await (await fetch(`${server.url}/voice/create-session`, options)).json();
+  assert.deepEqual(
+    [draft.type, draft.location, draft.stake, draft.currency],
+    ['Cashgame', 'Kasyno Łódź', '2/5', 'EUR'],
+  );
+});

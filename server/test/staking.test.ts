@@ -1,0 +1,177 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { test } from 'node:test';
+import * as api from '../../src/api/operations.ts';
+import { anExpense, aSession } from '../../src/domain/session/aSession.ts';
+import { getProfit } from '../../src/domain/session/index.ts';
+import type { Session } from '../../src/domain/session/types.ts';
+import {
+  createPackage,
+  getMarkupRevenue,
+  personalizeTransactionsForPlayer,
+  type StakingPackage,
+} from '../../src/domain/staking/index.ts';
+import { type Device, device } from './device.ts';
+
+/** Two bullets of $1,000 at markup 1.1, of which the package sells one half. */
+const aPackage = (fields: Partial<StakingPackage> = {}) => ({
+  ...createPackage({
+    name: 'Main Event',
+    currency: 'USD',
+    maxPercentageSold: 1,
+    type: 'ADVANCED',
+    showOnProfile: true,
+  }),
+  tournaments: [
+    {
+      id: randomUUID(),
+      name: 'Main Event',
+      currency: 'USD',
+      markup: 1.1,
+      maxPercentageSold: 0.5,
+      bullets: [{ buyinInCents: 100_000 }, { buyinInCents: 100_000 }],
+    },
+  ],
+  ...fields,
+});
+
+let clock = 1000;
+/** Answers what other devices changed meanwhile. */
+async function bring(
+  player: Device,
+  records: { packages?: StakingPackage[]; sessions?: Session[] },
+  lastSyncedAt = 0,
+) {
+  clock += 10;
+  const toRecord = <Item extends { id: string }>(record: Item) => ({
+    id: record.id,
+    lastUpdatedAt: Date.now(),
+    data: JSON.stringify(record),
+  });
+  const { packages } = await player.sync({
+    lastSyncedAt,
+    newLastSyncedAt: clock,
+    packages: records.packages?.map(toRecord) ?? [],
+    sessions:
+      records.sessions?.map((each) => ({ ...toRecord(each), public: false, showOnProfile: false })) ?? [],
+  });
+  return { syncedAt: clock, packages: packages.map(({ data }): StakingPackage => JSON.parse(data)) };
+}
+
+const page = { offset: 0, limit: 9 };
+
+test('a buyer asks for a share, and only the seller answers', async () => {
+  const [seller, buyer, eve] = await Promise.all([device(), device(), device()]);
+  const pkg = aPackage({ stakers: [{ id: 's', name: 'Joe', percentageBought: 0.7 }] });
+  await bring(seller, { packages: [pkg] });
+  const ask = (who: Device, percentage: number) =>
+    who.send(api.CreatePurchaseRequestDocument, { packageId: pkg.id, percentage, message: '' });
+  await assert.rejects(ask(buyer, 0.31), /Only 30% of this package is left/);
+  await assert.rejects(ask(seller, 0.1), /your own/);
+  const { id } = (await ask(buyer, 0.3)).createPurchaseRequest;
+  await assert.rejects(ask(buyer, 0.1), /already/);
+
+  const answer = (who: Device, status: string) =>
+    who.send(api.ChangePurchaseRequestStatusDocument, { id, status });
+  await assert.rejects(answer(eve, 'ACCEPTED'), /Only its seller/);
+  await assert.rejects(
+    eve.send(api.ReceivedPurchaseRequestsDocument, { packageId: pkg.id }),
+    /Only its seller/,
+  );
+  await assert.rejects(eve.send(api.DeletePurchaseRequestDocument, { id }), /answered/);
+  await answer(seller, 'ACCEPTED');
+  await assert.rejects(answer(seller, 'REJECTED'), /already/);
+  const { messages } = (await buyer.send(api.InboxDocument, page)).inbox;
+  assert.match(messages[0]!.message!, /accepted your request for Main Event/);
+});
+
+test('an accepted offer makes a staker, even while the seller changes the package elsewhere', async () => {
+  const [seller, buyer, eve] = await Promise.all([device(), device(), device()]);
+  const pkg = aPackage();
+  const { syncedAt } = await bring(seller, { packages: [pkg] });
+  const terms = { packageId: pkg.id, receiverId: buyer.id, percentage: 0.2, markup: 1 };
+  await assert.rejects(eve.send(api.CreateSaleOfferDocument, terms), /Only its seller/);
+  const { id } = (await seller.send(api.CreateSaleOfferDocument, terms)).createSaleOffer;
+  const answer = { id, status: 'ACCEPTED' };
+  await assert.rejects(eve.send(api.ChangeSaleOfferStatusDocument, answer), /withdrawn/);
+  await buyer.send(api.ChangeSaleOfferStatusDocument, answer);
+  assert.equal(
+    (await buyer.send(api.PublicPackageDocument, { id: pkg.id })).publicPackage?.isStakingAlready,
+    true,
+  );
+
+  // The seller's phone renames the package before it hears of the staker.
+  const blind = await bring(seller, { packages: [{ ...pkg, name: 'Renamed' }] }, syncedAt);
+  const { packages } = await bring(seller, {}, blind.syncedAt);
+  assert.deepEqual(
+    packages.map(({ name, stakers }) => [name, ...stakers.map(({ userId, markup }) => [userId, markup])]),
+    [['Renamed', [buyer.id, 1]]],
+  );
+  // Once it knows, the seller may remove the staker.
+  const known = await bring(seller, {}, blind.syncedAt);
+  await bring(seller, { packages: [{ ...packages[0]!, stakers: [] }] }, known.syncedAt);
+  assert.equal((await buyer.send(api.PurchasedPackageDocument, { id: pkg.id })).purchasedPackage, null);
+});
+
+test('a report holds every movement of money, and a staker sees nothing of the others', async () => {
+  const [seller, ann, eve] = await Promise.all([device(), device(), device()]);
+  const stakers = [
+    { id: 'a', name: 'Ann', userId: ann.id, percentageBought: 0.2 },
+    { id: 'b', name: 'Joe', percentageBought: 0.3, markup: 1 },
+  ];
+  const pkg = aPackage({ stakers });
+  const at = (hour: number) => `2024-06-01T${hour}:00:00Z`;
+  const session = aSession({
+    type: 'Tournament',
+    id: randomUUID(),
+    packageId: pkg.id,
+    packageTournamentId: pkg.tournaments[0]!.id,
+    end: at(22),
+    expenses: [
+      anExpense(1000, { timestamp: at(12) }),
+      anExpense(15, { category: 'food', timestamp: at(18) }),
+    ],
+    bounties: [{ amount: 500, timestamp: at(15) }],
+    events: [{ id: 'bust', type: 'BUSTED', timestamp: at(22), amountCashed: 4000 }],
+  });
+  await bring(seller, { packages: [pkg], sessions: [session] });
+  await assert.rejects(eve.send(api.GeneratePackageReportDocument, { id: pkg.id }), /Only its seller/);
+  const report = (await seller.send(api.GeneratePackageReportDocument, { id: pkg.id })).generatePackageReport;
+  assert.deepEqual(
+    report.transactions.map(({ type, deltaInCents, markup, bulletIndex }) => [
+      type,
+      deltaInCents,
+      markup,
+      bulletIndex,
+    ]),
+    [
+      ['rebuy', -100_000, 1.1, 0],
+      ['BOUNTY', 50_000, 1, 0],
+      ['CASH', 400_000, 1, 0],
+      ['REFUND', 100_000, 1.1, 1],
+    ],
+  );
+  // The seller's share of 75% of $3,500, and 10% markup on the tenth that Ann pays of the buy-in
+  const rows = personalizeTransactionsForPlayer(report, 0.5).filter(({ type }) => type !== 'MARKUP');
+  const profit =
+    rows.reduce((sum, { deltaInCents }) => sum + deltaInCents, 0) / 100 + getMarkupRevenue(report);
+  assert.equal(Math.round(profit * 100), 263_500);
+  assert.equal(Math.round(getProfit(session, true, { packages: [pkg] }) * 100), 263_500);
+
+  const received = async (who: Device) =>
+    (await who.send(api.PurchasedPackageReportsDocument, { packageId: pkg.id, ...page }))
+      .purchasedPackageReports;
+  assert.deepEqual(await received(ann), []);
+  await assert.rejects(
+    ann.send(api.ApprovePackageReportDocument, { reportId: report.id }),
+    /Only the seller/,
+  );
+  await seller.send(api.ApprovePackageReportDocument, { reportId: report.id });
+  const [mine] = await received(ann);
+  assert.deepEqual(
+    [mine?.staker.percentageBought, mine?.seen, JSON.stringify(mine).includes('Joe')],
+    [0.2, false, false],
+  );
+  assert.deepEqual(await received(eve), []);
+  assert.equal((await ann.send(api.PackageReportDocument, { id: report.id })).packageReport, null);
+});
