@@ -1,0 +1,48 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { formatInteger, getSymbolForCurrency } from '@/domain/money';
+import { Text, type TextProps } from '../text';
+
+export interface MoneyProps {
+  value: number;
+  currency: string;
+  /** Writes the sign of every amount; without it none is written. */
+  showArrow?: boolean;
+  /** Rounds to a whole number. */
+  format?: '0,0';
+  postfix?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+const withCents = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+
+function writeMoney({ value, currency, showArrow, format, postfix = '' }: MoneyProps): string {
+  const amount = Math.abs(value);
+  const sign = !showArrow || Number.isNaN(value) ? '' : value < 0 ? '-' : '+';
+  const number = Number.isNaN(value)
+    ? '-'
+    : format || Number.isInteger(amount)
+      ? formatInteger(amount)
+      : withCents.format(amount);
+  return sign + getSymbolForCurrency(currency) + number + postfix;
+}
+
+const rightAligned = { textAlign: 'right', fontVariant: ['tabular-nums'] } satisfies TextStyle;
+
+/** An amount on one line. */
+export function Money({ style, look, ...props }: MoneyProps & { look?: TextProps }) {
+  return (
+    <Text numberOfLines={1} {...look} style={[rightAligned, style]}>
+      {writeMoney(props)}
+    </Text>
+  );
+}
+
+export interface ProfitProps extends MoneyProps {
+  /** Shows whether it is a win or a loss. */
+  color?: boolean;
+}
+
+export function Profit({ color, showArrow = true, ...props }: ProfitProps) {
+  const path = !color ? 'general.textColor' : props.value < 0 ? 'general.errorColor' : 'general.successColor';
+  return <Money {...props} showArrow={showArrow} look={{ medium: true, small: true, color: path }} />;
+}

@@ -1,0 +1,55 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { t } from '@/i18n';
+import { Button } from '../buttons';
+import { WarningCircleIcon } from '../icons';
+import { Text } from '../text';
+import { makeStyles, useTheme } from '../theme';
+
+interface SmallErrorProps {
+  text: string;
+  largeIcon?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A red line under a field or in a section. */
+export function SmallError({ text, largeIcon, style }: SmallErrorProps) {
+  const styles = useStyles();
+  const { errorColor } = useTheme().general;
+  return (
+    <View accessibilityRole="alert" style={[styles.line, style]}>
+      <WarningCircleIcon size={largeIcon ? 24 : 17} weight="fill" color={errorColor} />
+      <Text small color="general.errorColor" style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+/** Stands in for a list or a section that could not be loaded. */
+export function ErrorState({ onRetry }: { onRetry?: () => void }) {
+  const styles = useStyles();
+  return (
+    <View accessibilityRole="alert" style={styles.box}>
+      <Text bold style={styles.centred}>
+        {t('Common.somethingWentWrong')}
+      </Text>
+      {onRetry && <Button small noFullWidth type="secondary" text={t('Common.tryAgain')} onPress={onRetry} />}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  line: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1 },
+  box: {
+    width: '100%',
+    alignItems: 'center',
+    gap: 12,
+    padding: 20,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: theme.errorState.border,
+    backgroundColor: theme.errorState.background,
+  },
+  centred: { textAlign: 'center' },
+}));

@@ -1,0 +1,1 @@
+export { FireworksProvider, useFireworks } from './FireworksProvider';

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Text } from '../text';
+import { makeStyles } from '../theme';
+
+interface InputCardProps {
+  label: string;
+  sublabel?: string;
+  style?: StyleProp<ViewStyle>;
+  /** The control. */
+  children: ReactNode;
+}
+
+/** Names a control and holds it. */
+export function InputCard({ label, sublabel, style, children }: InputCardProps) {
+  const styles = useStyles();
+  return (
+    <Box style={style}>
+      <View style={styles.labels}>
+        <Text small medium numberOfLines={1} adjustsFontSizeToFit color="inputCard.label">
+          {label}
+        </Text>
+        {sublabel && (
+          <Text mini numberOfLines={1} adjustsFontSizeToFit color="inputCard.label">
+            {sublabel}
+          </Text>
+        )}
+      </View>
+      <View style={styles.control}>{children}</View>
+    </Box>
+  );
+}
+
+export function Box({ style, ...props }: ViewProps) {
+  const styles = useStyles();
+  return <View {...props} style={[styles.box, style]} />;
+}
+
+const useStyles = makeStyles((theme) => ({
+  box: {
+    width: '100%',
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    borderRadius: 12,
+    backgroundColor: theme.inputCard.background,
+  },
+  labels: { flex: 1, gap: 2 },
+  control: { flexShrink: 1, minWidth: 48, maxWidth: '60%', alignItems: 'flex-end' },
+}));

@@ -1,0 +1,101 @@
+import { useCallback, useState } from 'react';
+import { Linking } from 'react-native';
+import { useUploadImage } from '@/api/uploads';
+import { log } from '@/platform/log';
+import { media, type PickerResult } from '@/platform/media';
+import { useConfirm } from '../modals';
+
+export interface Picture {
+  /** Where the uploaded file is. */
+  uri: string;
+  /** Width by height. */
+  aspectRatio: number;
+}
+
+/** Lets the player choose a file and puts it on the server. Fails when it doesn't get there. */
+function usePickerWithUpload(choose: () => Promise<PickerResult>) {
+  const [loading, setLoading] = useState(false);
+  const { upload, loading: uploadLoading, progress } = useUploadImage();
+  const run = useCallback(async (): Promise<Picture> => {
+    setLoading(true);
+    try {
+      const result = await choose();
+      if (result.canceled) throw new Error('User cancelled');
+      const uri = await upload(result, { prefix: 'post', maxDimension: 1200 });
+      if (!uri) throw new Error('Upload did not return uri');
+      const [asset] = result.assets ?? [];
+      return { uri, aspectRatio: asset?.width && asset.height ? asset.width / asset.height : 1 };
+    } finally {
+      setLoading(false);
+    }
+  }, [choose, upload]);
+  return { run, loading, uploadLoading, progress };
+}
+
+const pickFromLibrary = () => media.pickFromLibrary({ withVideos: true });
+
+export function usePickAndUploadImage() {
+  const { run, ...state } = usePickerWithUpload(pickFromLibrary);
+  return { pickAndUploadImage: run, ...state };
+}
+
+export function useTakeAndUploadImage() {
+  const { showConfirm } = useConfirm();
+  const shoot = useCallback(async () => {
+    if (await media.allowCamera()) return media.shoot({ withVideos: true });
+    showConfirm({
+      title: 'No camera permission',
+      text: 'Please grant camera permission to Stackory and try again.',
+      buttons: [
+        { text: 'Open settings', type: 'primary', onPress: () => void Linking.openSettings() },
+        { text: 'Cancel', type: 'secondary' },
+      ],
+    });
+    throw new Error('No camera permission');
+  }, [showConfirm]);
+  const { run, ...state } = usePickerWithUpload(shoot);
+  return { takeAndUploadImage: run, ...state };
+}
+
+/** The pictures and videos of a form. */
+export function useImagePickerState(uris: readonly string[] = [], aspectRatios: readonly number[] = []) {
+  const [pictures, setPictures] = useState<readonly Picture[]>(() =>
+    uris.map((uri, place) => ({ uri, aspectRatio: aspectRatios[place] ?? 1 })),
+  );
+  const { showConfirm } = useConfirm();
+  const library = usePickAndUploadImage();
+  const camera = useTakeAndUploadImage();
+
+  const append = (choose: () => Promise<Picture>) => async () => {
+    try {
+      const picture = await choose();
+      setPictures((all) => (all.some(({ uri }) => uri === picture.uri) ? all : [...all, picture]));
+    } catch (error) {
+      log.info('No picture added', error);
+    }
+  };
+  const removeUri = (uri: string) => {
+    const [kind, title] = uri.endsWith('mp4') ? ['video', 'Remove Video'] : ['image', 'Remove Image'];
+    showConfirm({
+      title,
+      text: `Are you sure you want to delete this ${kind}?`,
+      buttons: [
+        { text: 'Cancel', type: 'secondary' },
+        {
+          text: 'Remove',
+          type: 'destructive',
+          onPress: () => setPictures((all) => all.filter((picture) => picture.uri !== uri)),
+        },
+      ],
+    });
+  };
+  return {
+    uris: pictures.map(({ uri }) => uri),
+    aspectRatios: pictures.map(({ aspectRatio }) => aspectRatio),
+    loading: library.loading || camera.loading,
+    uploadLoading: library.uploadLoading || camera.uploadLoading,
+    openPicker: append(library.pickAndUploadImage),
+    openCamera: append(camera.takeAndUploadImage),
+    removeUri,
+  };
+}

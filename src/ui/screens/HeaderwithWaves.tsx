@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { BackIcon, CloseIcon } from '../icons';
+import { Left, Right } from '../layout';
+import { StatusBarPusher, Text } from '../text';
+import { useTheme } from '../theme';
+import { SvgWave, type WaveType } from './SvgWave';
+
+export interface HeaderwithWavesProps {
+  title?: string;
+  onPress?: () => void;
+  wave?: WaveType;
+  lowerWaveWith?: number;
+  hideBackIcon?: boolean;
+  showCloseInsteadOfBackIcon?: boolean;
+  /** In place of going back. */
+  onClose?: () => void;
+  /** Controls at the right end. */
+  children?: ReactNode;
+  onChildrenPress?: () => void;
+  /** The children bring press areas of their own. */
+  onlyRenderCustomChildren?: boolean;
+  /** There is no status bar above. */
+  isInModal?: boolean;
+  /** 0 counts as 1. */
+  opacity?: number;
+  spacing?: number;
+  headerStyle?: StyleProp<ViewStyle>;
+  rootStyle?: StyleProp<ViewStyle>;
+}
+
+const reach = 12;
+
+/** One row with the way back, a title and controls, over the coloured wave. */
+export function HeaderwithWaves({ children, onClose, ...props }: HeaderwithWavesProps) {
+  const navigation = useNavigation();
+  const { sceneTitleColor } = useTheme();
+  const leave = onClose ?? navigation.goBack;
+  const Sign = props.showCloseInsteadOfBackIcon ? CloseIcon : BackIcon;
+
+  const title = (
+    <Text bold numberOfLines={1} color="sceneTitleColor" accessibilityRole="header">
+      {props.title}
+    </Text>
+  );
+  return (
+    <View style={[styles.whole, props.rootStyle]}>
+      {!props.isInModal && <StatusBarPusher />}
+      {props.wave && <SvgWave type={props.wave} lowerWaveWith={props.lowerWaveWith} />}
+      <View
+        style={[styles.row, props.headerStyle, { marginBottom: props.spacing, opacity: props.opacity || 1 }]}
+      >
+        <Left>
+          {(props.showCloseInsteadOfBackIcon || !props.hideBackIcon) && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={props.showCloseInsteadOfBackIcon ? 'Close' : 'Back'}
+              hitSlop={reach}
+              onPress={leave}
+            >
+              <Sign color={sceneTitleColor} />
+            </TouchableOpacity>
+          )}
+          {props.hideBackIcon && <View style={styles.spacer} />}
+        </Left>
+        <View style={styles.title}>
+          {props.onPress ? <TouchableOpacity onPress={props.onPress}>{title}</TouchableOpacity> : title}
+        </View>
+        <Right>
+          {children && !props.onlyRenderCustomChildren ? (
+            <TouchableOpacity accessibilityRole="button" hitSlop={reach} onPress={props.onChildrenPress}>
+              {children}
+            </TouchableOpacity>
+          ) : (
+            children
+          )}
+        </Right>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { width: '100%' },
+  row: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+  spacer: { width: 26 },
+  title: { flex: 4, alignItems: 'center' },
+});

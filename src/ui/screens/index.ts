@@ -1,0 +1,6 @@
+export { HeaderwithWaves, type HeaderwithWavesProps } from './HeaderwithWaves';
+export { PullToRefresh } from './PullToRefresh';
+export { KeyboardAvoidingScreenBody, ScreenBody } from './ScreenBody';
+export { ScreenWithHeader, type ScreenWithHeaderProps } from './ScreenWithHeader';
+export { SvgWave, type WaveType } from './SvgWave';
+export { useKeyboardAwareScrollToTop, useScrollToBottom, useScrollToTop } from './scrolling';

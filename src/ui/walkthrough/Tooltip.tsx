@@ -1,0 +1,30 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Text } from '../text';
+import { useWalkthrough } from './steps';
+
+const labels = { next: 'Next', finish: 'Finish' };
+
+/** What the current step says, and the one way on. */
+export function Tooltip() {
+  const { currentStep, isLastStep, goToNext, stop } = useWalkthrough();
+  return (
+    <View style={styles.tooltip}>
+      <Text medium>{currentStep?.text}</Text>
+      <TouchableOpacity
+        accessibilityRole="button"
+        hitSlop={12}
+        onPress={isLastStep ? stop : goToNext}
+        style={styles.button}
+      >
+        <Text medium color="purpleText">
+          {isLastStep ? labels.finish : labels.next}
+        </Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tooltip: { width: '100%', gap: 12 },
+  button: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,3 @@
+export { CopilotStep } from './steps';
+export { useClearCopilotState, useCopilotState } from './useCopilotState';
+export { withCopilot } from './withCopilot';

@@ -1,0 +1,47 @@
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { sources } from '@/domain/sources';
+import { createPersistedAtom, useAtom } from '@/state/persistedAtom';
+import { useWalkthrough } from './steps';
+
+const seen = (id: string) => createPersistedAtom(`walkthrough-${id}`, { seenAt: 0 });
+
+/** `steps` must be on the screen before the walkthrough starts. */
+const walkthroughs = {
+  session: { steps: 7, atom: seen('session') },
+  social: { steps: 3, atom: seen('social') },
+  'staking-package': { steps: 4, atom: seen('staking-package') },
+  'purchased-package': { steps: 3, atom: seen('purchased-package') },
+};
+
+interface CopilotStateOptions {
+  walkthroughId: keyof typeof walkthroughs;
+  /** In milliseconds. */
+  delay?: number;
+  disabled?: boolean;
+}
+
+/** Starts the screen's walkthrough once in an installation's life. */
+export function useCopilotState({ walkthroughId, delay = 500, disabled = false }: CopilotStateOptions) {
+  const { steps, atom } = walkthroughs[walkthroughId];
+  const [{ seenAt }, setSeen] = useAtom(atom);
+  const { steps: registered, start } = useWalkthrough();
+  const count = registered.length;
+
+  const begin = useEffectEvent(() => {
+    start();
+    setSeen({ seenAt: sources.now() });
+  });
+  useEffect(() => {
+    if (disabled || count < steps || seenAt !== 0) return;
+    const timer = setTimeout(begin, delay);
+    return () => clearTimeout(timer);
+  }, [disabled, count, steps, seenAt, delay]);
+}
+
+/** Answers what lets the walkthroughs start again; the one of purchased packages keeps its state. */
+export const useClearCopilotState = () =>
+  useCallback(() => {
+    for (const id of ['session', 'social', 'staking-package'] as const) {
+      walkthroughs[id].atom.set({ seenAt: 0 });
+    }
+  }, []);
