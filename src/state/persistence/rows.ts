@@ -138,7 +138,7 @@ function arrange(
 
   let below = tail[0]?.rank ?? Infinity;
   let room = 0;
-  for (const place of places.toReversed()) {
+  for (const place of [...places].reverse()) {
     Object.assign(place, { below, room: ++room });
     if (place.was?.record === place.record && place.was.rank < below) {
       below = place.was.rank;
