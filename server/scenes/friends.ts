@@ -6,7 +6,7 @@ import { as, bring, DAY, HOUR, MINUTE } from './actor.ts';
 import { ANN, BOB, CLEO, DAN, HARBOUR } from './players.ts';
 import { entry, expense, session } from './sessions.ts';
 
-const photo = (name: string) => ({ imgUris: [`${HERE}pictures/${name}.jpg`], imgAspectRatios: [4 / 3] });
+const photo = (name: string) => ({ imgUris: [`${HERE}files/${name}.jpg`], imgAspectRatios: [4 / 3] });
 
 /** Bob has been in the main event since this noon. */
 export function runningTournament(now: number): Session {
@@ -23,7 +23,7 @@ export function runningTournament(now: number): Session {
     startingStack: 50_000,
     tournamentStopReference: 'harbour-series',
     tournamentReference: 'harbour-series-2',
-    bannerUrl: `${HERE}pictures/harbour.jpg`,
+    bannerUrl: `${HERE}files/harbour.jpg`,
     public: true,
     showOnProfile: true,
     expenses: [expense('rebuy', 1100, start, { dayName: '1B' })],

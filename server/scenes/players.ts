@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { type Context, HERE } from '../context.ts';
 import { createAccount } from '../features/identity.ts';
 import { as, DAY } from './actor.ts';
@@ -14,7 +15,9 @@ export const HARBOUR = 'f00000000000000000000006';
 /** Writes by itself when it is triggered. */
 export const COACH = 'f00000000000000000000007';
 
-const picture = (name: string) => `${HERE}pictures/${name}.jpg`;
+/** Drawn by scripts/draw-scenes.ts. */
+const PICTURES = new URL('pictures/', import.meta.url);
+const picture = (name: string) => `${HERE}files/${name}.jpg`;
 
 const people = [
   {
@@ -83,6 +86,8 @@ export async function twoFriends(context: Context) {
 
 /** Five players who follow each other, an organiser and a coach. */
 export async function players(context: Context) {
+  for (const name of readdirSync(PICTURES))
+    context.sql.run`INSERT INTO files VALUES (${name}, NULL, ${readFileSync(new URL(name, PICTURES))})`;
   for (const { handle, ...profile } of people)
     await join(context, handle, { ...profile, avatarUrl: picture(handle.split('_')[0]!) });
   await join(context, 'harbour', {

@@ -52,7 +52,7 @@ export function stakingScene(context: Context) {
     location: 'Harbour Hall, Rotterdam',
     tournamentReference: 'harbour-series-2',
     tournamentStopReference: 'harbour-series',
-    bannerUrl: `${HERE}pictures/harbour.jpg`,
+    bannerUrl: `${HERE}files/harbour.jpg`,
     isMultiDay: true,
   });
   const running = aPackage({
