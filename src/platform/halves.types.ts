@@ -2,6 +2,7 @@
 type Fits<Phone, Web extends Phone, Double extends Phone> = [Phone, Web, Double];
 
 export type Halves = [
+  Fits<typeof import('./analytics'), typeof import('./analytics'), typeof import('./analytics/double')>,
   Fits<
     typeof import('./back-press'),
     typeof import('./back-press/index.web'),

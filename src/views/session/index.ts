@@ -1,0 +1,1 @@
+export { CardIcon } from './CardIcon';
