@@ -5,6 +5,7 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '@/state/store';
+import { ModalProviders } from '@/ui/modals';
 import { getThemeByName, ThemeContext, useThemeName } from '@/ui/theme';
 import { fonts } from '@/ui/theme/fonts';
 import { Navigator } from './RootNavigator';
@@ -44,7 +45,9 @@ function Application() {
         theme={{ ...DefaultTheme, dark: theme.name === 'dark', colors }}
         navigationInChildEnabled
       >
-        <Navigator />
+        <ModalProviders>
+          <Navigator />
+        </ModalProviders>
       </NavigationContainer>
     </ThemeContext>
   );

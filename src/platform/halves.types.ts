@@ -21,6 +21,7 @@ export type Halves = [
     typeof import('./file-store/double')
   >,
   Fits<typeof import('./haptics'), typeof import('./haptics/index.web'), typeof import('./haptics/double')>,
+  Fits<typeof import('./location'), typeof import('./location'), typeof import('./location/double')>,
   Fits<typeof import('./log'), typeof import('./log'), typeof import('./log/double')>,
   Fits<typeof import('./media'), typeof import('./media/index.web'), typeof import('./media/double')>,
   Fits<

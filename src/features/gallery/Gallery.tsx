@@ -1,14 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import {
-  ActionSheetProvider,
-  ConfirmProvider,
-  NativeDatePickerProvider,
-  PickerProvider,
-  SheetHost,
-  WheelDatePickerProvider,
-} from '@/ui/modals';
+import { ModalProviders } from '@/ui/modals';
 import { ScreenContainer, ScreenTitle, Text } from '@/ui/text';
 import { getThemeByName, ThemeContext } from '@/ui/theme';
 import { pages } from './pages';
@@ -24,22 +17,12 @@ export function Gallery() {
   return (
     <ThemeContext value={getThemeByName(theme)}>
       <NavigationContainer documentTitle={{ enabled: false }}>
-        <SheetHost>
-          <WheelDatePickerProvider>
-            <PickerProvider>
-              <NativeDatePickerProvider>
-                <ActionSheetProvider>
-                  <ConfirmProvider>
-                    <Stack.Navigator screenOptions={{ headerShown: false }}>
-                      <Stack.Screen name="Page" component={Page} />
-                      <Stack.Screen name="LoginScreen" component={LoginScreen} />
-                    </Stack.Navigator>
-                  </ConfirmProvider>
-                </ActionSheetProvider>
-              </NativeDatePickerProvider>
-            </PickerProvider>
-          </WheelDatePickerProvider>
-        </SheetHost>
+        <ModalProviders>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Page" component={Page} />
+            <Stack.Screen name="LoginScreen" component={LoginScreen} />
+          </Stack.Navigator>
+        </ModalProviders>
       </NavigationContainer>
     </ThemeContext>
   );

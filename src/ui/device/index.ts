@@ -1,6 +1,3 @@
-import { openPage } from '@/platform/browser';
-
-/** Opens a web page over the app. */
-export const openLink = (url: string): void => openPage(url);
-
-export { getSwitchHeight, hasAndroidEdgeToEdge, isIPhone5 } from './screen';
+export { openPage as openLink } from '@/platform/browser';
+export { getLocation, getLocationSafe } from './location';
+export { getSwitchHeight, hasAndroidEdgeToEdge, isIPhone5, useAppState } from './screen';

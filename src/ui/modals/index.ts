@@ -16,8 +16,12 @@ export {
   useConfirm,
   useLoginConfirm,
 } from './Confirm';
+export { ConfirmModal, type ConfirmModalProps } from './ConfirmModal';
+export { CreateNewValueModal, type CreateNewValueModalProps } from './CreateNewValueModal';
 export { carryIntoSheets } from './contexts';
 export { Dialog, type DialogProps } from './Dialog';
+export { ModalKit } from './ModalKit';
+export { ModalProviders } from './ModalProviders';
 export {
   type NativeDatePickerOptions,
   NativeDatePickerProvider,
@@ -25,6 +29,8 @@ export {
 } from './NativeDatePicker';
 export { PickerProvider, type PickerValue, type StringPickerOptions, usePicker } from './Picker';
 export * from './pickers';
+export { SelectModal, type SelectModalProps, SelectSortingMethodModal } from './SelectModal';
 export { SheetHost } from './SheetHost';
 export { createModalService, type HostProps } from './service';
+export { useDelayedState } from './useDelayedState';
 export { useWheelDatePicker, type WheelDatePickerOptions, WheelDatePickerProvider } from './WheelDatePicker';

@@ -2,7 +2,15 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/ui/buttons';
 import { CameraIcon } from '@/ui/icons';
-import { Dialog, useActionSheet, useConfirm, useLoginConfirm } from '@/ui/modals';
+import {
+  ConfirmModal,
+  Dialog,
+  SelectModal,
+  SelectSortingMethodModal,
+  useActionSheet,
+  useConfirm,
+  useLoginConfirm,
+} from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { Specimen } from '../Specimen';
 
@@ -18,6 +26,7 @@ export function ModalsPage() {
       <Confirms note={note} />
       <ActionSheets note={note} />
       <Dialogs note={note} />
+      <OwnedModals note={note} />
     </>
   );
 }
@@ -129,6 +138,44 @@ function Dialogs({ note }: Notes) {
           </View>
         </Dialog.Footer>
       </Dialog>
+    </Specimen>
+  );
+}
+
+/** Those that a screen draws and shows itself. */
+function OwnedModals({ note }: Notes) {
+  const [shown, setShown] = useState<'select' | 'sort' | 'confirm'>();
+  const [venues, setVenues] = useState(['Bellagio', 'Aria', 'Casino Barcelona']);
+  const close = () => {
+    note('closed');
+    setShown(undefined);
+  };
+  return (
+    <Specimen title="SelectModal, ConfirmModal">
+      <Button type="secondary" text="Select" onPress={() => setShown('select')} />
+      <Button type="secondary" text="Select a sorting method" onPress={() => setShown('sort')} />
+      <Button type="secondary" text="Confirm modal" onPress={() => setShown('confirm')} />
+      <SelectModal
+        visible={shown === 'select'}
+        title="Which venue?"
+        values={venues}
+        sorted
+        canRemove
+        onRemove={(venue) => setVenues((all) => all.filter((other) => other !== venue))}
+        canCreate
+        onCreate={(venue) => setVenues((all) => [...all, venue])}
+        onSelect={note}
+        onClose={close}
+      />
+      <SelectSortingMethodModal visible={shown === 'sort'} onSelect={note} onClose={close} />
+      <ConfirmModal
+        visible={shown === 'confirm'}
+        title="Woops!"
+        text="This file holds no sessions."
+        okText="Choose another"
+        onOK={close}
+        onCancel={close}
+      />
     </Specimen>
   );
 }
