@@ -1,4 +1,8 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { holdBackPress } from '@/platform/back-press';
+import { log } from '@/platform/log';
+import { useAppState } from '@/state/useAppState';
 import type { ChatStackRoutes, ReachableRoutes } from './routes';
 
 /**
@@ -10,3 +14,24 @@ export const useSocialStackNavigation = useHomeNavigation;
 export const useMyScheduleStackNavigation = useHomeNavigation;
 export const useChatStackNavigation = () =>
   useNavigation<NavigationProp<ChatStackRoutes & ReachableRoutes>>();
+
+/** The device's back button does nothing while the screen is in front. */
+export const useDisableBack = (): void => useFocusEffect(holdBackPress);
+
+/** Calls back when the player returns to the screen, from another one or from outside the app. */
+export function useReturnFromBackgroundOrFocus(callback: () => void): void {
+  const isHere = useAppState() === 'active';
+  const isFocused = useIsFocused();
+  const was = useRef({ isHere: true, isFocused: true });
+  const onReturn = useEffectEvent(callback);
+  useEffect(() => {
+    const isBack = isHere && isFocused && !(was.current.isHere && was.current.isFocused);
+    was.current = { isHere, isFocused };
+    if (!isBack) return;
+    try {
+      onReturn();
+    } catch (error) {
+      log.error('A screen could not be refreshed', error);
+    }
+  }, [isHere, isFocused]);
+}

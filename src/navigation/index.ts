@@ -1,4 +1,6 @@
+export * from './chatsSheet';
 export * from './hooks';
+export * from './links';
 export type * from './routes';
 export * from './screens';
 export * from './tabPress';

@@ -4,6 +4,12 @@ type Fits<Phone, Web extends Phone, Double extends Phone> = [Phone, Web, Double]
 export type Halves = [
   Fits<typeof import('./analytics'), typeof import('./analytics'), typeof import('./analytics/double')>,
   Fits<
+    typeof import('./app-links'),
+    typeof import('./app-links/index.web'),
+    typeof import('./app-links/double')
+  >,
+  Fits<typeof import('./app-state'), typeof import('./app-state'), typeof import('./app-state/double')>,
+  Fits<
     typeof import('./back-press'),
     typeof import('./back-press/index.web'),
     typeof import('./back-press/double')

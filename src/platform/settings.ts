@@ -2,3 +2,6 @@ import { webAddress } from '@/i18n/addresses';
 
 /** Where the web app and its files stand. A browser has the app from there. */
 export const webHost = globalThis.location?.origin ?? webAddress;
+
+/** Its path is a player's handle. */
+export const shortLinkAddress = process.env.EXPO_PUBLIC_SHORT_LINK_ADDRESS ?? 'https://stackory.link';

@@ -8,3 +8,6 @@ export function onBackPress(listener: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();
 }
+
+/** Takes the presses that nobody else wants, so that they don't close the app. */
+export const holdBackPress = (): (() => void) => onBackPress(() => true);

@@ -20,3 +20,6 @@ export function onBackPress(listener: () => boolean): () => void {
     if (place >= 0) listeners.splice(place, 1);
   };
 }
+
+/** The browser's own history stays the player's. */
+export const holdBackPress = (): (() => void) => () => undefined;

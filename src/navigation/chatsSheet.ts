@@ -1,0 +1,28 @@
+import type { NavigationContainerRef } from '@react-navigation/native';
+import { createContext, type RefObject, use } from 'react';
+import type { ChatStackRoutes, ReachableRoutes } from './routes';
+
+/** The chats lie in a sheet over the app, with a navigation of their own; both sides can steer each other. */
+export interface ChatsSheetState {
+  open(): void;
+  close(): void;
+  toggle(): void;
+  isOpen: boolean;
+  /** Current outside rendering too. */
+  isOpenRef: RefObject<boolean>;
+  chatNavigationRef: RefObject<NavigationContainerRef<ChatStackRoutes> | null>;
+  mainNavigationRef: RefObject<NavigationContainerRef<ReachableRoutes> | null>;
+}
+
+const nothing = () => undefined;
+
+export const ChatsSheetContext = createContext<ChatsSheetState>({
+  open: nothing,
+  close: nothing,
+  toggle: nothing,
+  isOpen: false,
+  isOpenRef: { current: false },
+  chatNavigationRef: { current: null },
+  mainNavigationRef: { current: null },
+});
+export const useChatsSheet = (): ChatsSheetState => use(ChatsSheetContext);

@@ -1,0 +1,4 @@
+export { getDeeplinkForURL, linkPrefixes } from './addresses';
+export { getDeeplinkForMessage, type NotificationPayload } from './messages';
+export { getAddress, readPath } from './paths';
+export { readChatsLink, useOpenAppLink } from './useOpenAppLink';

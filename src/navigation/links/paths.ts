@@ -1,0 +1,108 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+interface Page {
+  /** The routes that lead there from the root. */
+  way: readonly string[];
+  /** What the path's further segments are; "?" marks those that may lack. */
+  params?: readonly string[];
+}
+
+/** All that a link can open, by its first segment. The browser's address shows nothing else. */
+const pages: Record<string, Page> = {
+  home: { way: ['Main', 'HomeStack', 'Home'] },
+  stats: { way: ['Main', 'StatsStack', 'Stats'] },
+  feed: { way: ['Main', 'SocialStack', 'Feed'], params: ['deeplinkInput?'] },
+  calendar: { way: ['Main', 'MyScheduleStack', 'MyScheduleScreen'] },
+  more: { way: ['Main', 'ToolsStack', 'Tools'] },
+  'tournament-day': { way: ['Main', 'MyScheduleStack'], params: ['tournamentDayReference'] },
+  package: { way: ['Main', 'HomeStack', 'StakingPackage'], params: ['pkgId', 'tab?'] },
+  purchasedpackage: { way: ['Main', 'HomeStack', 'PurchasedPackage'], params: ['pkgId', 'tab?'] },
+  publicpackage: { way: ['Main', 'HomeStack', 'PublicPackage'], params: ['pkgId'] },
+  publicsession: {
+    way: ['Main', 'SocialStack', 'PublicSessionScreen'],
+    params: ['sessionId', 'screenToOpen?', 'targetId?'],
+  },
+  publicprofile: { way: ['Main', 'SocialStack', 'PublicProfileScreen'], params: ['handle'] },
+  'complete-profile': { way: ['CompleteProfile'] },
+  tabledraw: { way: ['TableDrawStack', 'TableDraw'], params: ['tableDrawId'] },
+  chipcounttable: { way: ['ChipCountTableStack', 'ChipCountTable'], params: ['chipCountTableId'] },
+  hand: { way: ['PublicHandStack', 'PublicHand'], params: ['handRef'] },
+  streaks: { way: ['Streaks'] },
+  unknown: { way: ['UnknownScreen'] },
+};
+
+/** The path's segments as they were before they entered a link; nothing when it is broken. */
+export function readSegments(path: string): string[] | undefined {
+  try {
+    return path
+      .replace(/[?#].*/s, '')
+      .split('/')
+      .filter(Boolean)
+      .map(decodeURIComponent);
+  } catch {
+    return undefined;
+  }
+}
+
+export interface Target {
+  name: string;
+  params?: object;
+  /** Goes back to the page where it lies below, instead of showing it a second time. */
+  pop: boolean;
+}
+
+/** What the root has to navigate to. The first screen of a stack that this builds lies below the page. */
+export function readPath(path: string): Target | undefined {
+  const [first = '', ...values] = readSegments(path) ?? [];
+  if (!Object.hasOwn(pages, first)) return;
+  const { way, params: names = [] } = pages[first]!;
+  const required = names.filter((name) => !name.endsWith('?')).length;
+  if (values.length < required || values.length > names.length) return;
+  const params = Object.fromEntries(values.map((value, place) => [names[place]!.replace('?', ''), value]));
+  const page = { name: way.at(-1)!, params, pop: !required };
+  return way.slice(0, -1).reduceRight<Target>(
+    ({ name: screen, params, pop }, name) => ({
+      name,
+      params: { screen, params, pop, initial: false },
+      pop: name === 'Main',
+    }),
+    page,
+  );
+}
+
+type Entry = [way: string[], params: Record<string, unknown> | undefined];
+
+/** The pages from the one in front to the lowest below it. */
+function fromTheTop(state: State, way: string[] = []): Entry[] {
+  const index = state.index ?? state.routes.length - 1;
+  // The other tabs don't lie below the selected one.
+  const routes = state.routes.slice(way.at(-1) === 'Main' ? index : 0, index + 1).reverse();
+  return routes.flatMap((route): Entry[] => {
+    const here = [...way, route.name];
+    return route.state ? fromTheTop(route.state, here) : [[here, route.params as Entry[1]]];
+  });
+}
+
+function writePath([way, params]: Entry): string | undefined {
+  const page = Object.entries(pages).find(([, page]) => page.way.join() === way.join());
+  if (!page) return;
+  const [first, { params: names = [] }] = page;
+  const values = names.map((name) => params?.[name.replace('?', '')]);
+  const end = values.findIndex((value) => typeof value !== 'string' || !value);
+  const known = end < 0 ? values : values.slice(0, end);
+  return ['', first, ...known.map((value) => encodeURIComponent(value as string))].join('/');
+}
+
+/**
+ * The browser's address. A page that no link opens shows that of the nearest page below it, where a reload then
+ * leads. The count keeps these apart: when several pages close at once, the browser's history finds the right one.
+ */
+export function getAddress(state: State): string {
+  for (const [above, entry] of fromTheTop(state).entries()) {
+    const path = writePath(entry);
+    if (path) return above ? `${path}?above=${above}` : path;
+  }
+  return '/';
+}

@@ -1,0 +1,28 @@
+import { CommonActions } from '@react-navigation/native';
+import { useChatsSheet } from '../chatsSheet';
+import { getDeeplinkForURL, SCHEME } from './addresses';
+import { readPath, readSegments } from './paths';
+
+/** Whom a link to the chats is about; an empty text for their list, nothing for any other link. */
+export function readChatsLink(path: string): string | undefined {
+  const [first, ...target] = readSegments(path) ?? [];
+  return first === 'chats' ? target.join('/') : undefined;
+}
+
+/** Opens what a link, a link's path or an address of the web leads to. One that leads nowhere changes nothing. */
+export function useOpenAppLink(): (link: string) => void {
+  const chats = useChatsSheet();
+  return (link) => {
+    const path = getDeeplinkForURL(link).replace(SCHEME, '');
+    const chat = readChatsLink(path);
+    if (chat === undefined) {
+      if (chats.isOpenRef.current) chats.close();
+      const target = readPath(path);
+      if (target) chats.mainNavigationRef.current?.dispatch(CommonActions.navigate(target));
+      return;
+    }
+    if (!chats.isOpenRef.current) chats.open();
+    if (chat) chats.chatNavigationRef.current?.navigate('ChatConversation', { target: chat });
+    else chats.chatNavigationRef.current?.resetRoot({ routes: [{ name: 'ChatConversationList' }] });
+  };
+}
