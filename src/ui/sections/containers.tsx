@@ -25,7 +25,7 @@ export function Chevron(props: PictureProps) {
 }
 
 /** The pressable surface of one record in a section. */
-export function Card({ style, ...props }: SafeTouchableProps) {
+export function PressCard({ style, ...props }: SafeTouchableProps) {
   const styles = useStyles();
   return <SafeTouchable activeOpacity={0.8} {...props} style={[styles.card, style]} />;
 }

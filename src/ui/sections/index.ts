@@ -1,4 +1,4 @@
-export { Card, Chevron, SectionContainer, SectionListContainer, Seperator } from './containers';
+export { Chevron, PressCard, SectionContainer, SectionListContainer, Seperator } from './containers';
 export { FeatureList } from './FeatureList';
 export { HomeSectionEmptyState } from './HomeSectionEmptyState';
 export { MiniButton } from './MiniButton';
