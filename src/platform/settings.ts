@@ -5,3 +5,7 @@ export const webHost = globalThis.location?.origin ?? webAddress;
 
 /** Its path is a player's handle. */
 export const shortLinkAddress = process.env.EXPO_PUBLIC_SHORT_LINK_ADDRESS ?? 'https://stackory.link';
+
+/** Where players help each other. */
+export const communityInvitation =
+  process.env.EXPO_PUBLIC_COMMUNITY_INVITATION ?? 'https://discord.gg/stackory';

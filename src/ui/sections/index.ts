@@ -1,5 +1,7 @@
 export { Chevron, PressCard, SectionContainer, SectionListContainer, Seperator } from './containers';
 export { FeatureList } from './FeatureList';
 export { HomeSectionEmptyState } from './HomeSectionEmptyState';
+export { JoinDiscordSection, joinDiscord } from './JoinDiscordSection';
 export { MiniButton } from './MiniButton';
 export { SectionTitle, type SectionTitleProps } from './SectionTitle';
+export { useTurnOffFocusMode } from './useTurnOffFocusMode';

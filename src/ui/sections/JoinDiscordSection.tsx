@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { t } from '@/i18n';
+import { communityInvitation } from '@/platform/settings';
+import { Button } from '../buttons';
+import { openLink } from '../device';
+import { Text } from '../text';
+import { makeStyles } from '../theme';
+
+export const joinDiscord = (): void => openLink(communityInvitation);
+
+/** The last thing on a long screen: somebody to ask. */
+export function JoinDiscordSection() {
+  const styles = useStyles();
+  return (
+    <View style={styles.box}>
+      <Text small medium style={styles.question}>
+        {t('Common.cantFindWhatYouAreLookingFor')}
+      </Text>
+      <Button
+        type="secondary"
+        noFullWidth
+        small
+        iconName="DiscordDuotone"
+        text={t('Common.joinDiscord')}
+        onPress={joinDiscord}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  box: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: theme.post.background,
+  },
+  question: { flex: 1 },
+}));
