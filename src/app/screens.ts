@@ -17,7 +17,7 @@ import { screens as tools } from '@/features/tools/screens';
 import { later, type Screens } from '@/navigation';
 
 const app = {
-  OptionsModalScreen: later,
+  OptionsModalScreen: () => require('./OptionsModalScreen').OptionsModalScreen,
   UnknownScreen: later,
 } satisfies Screens;
 

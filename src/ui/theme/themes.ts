@@ -325,7 +325,7 @@ const values = {
     actionButtonTextColor: both(c.blue),
     actionButtonTextColorDisabled: both(c.gray200),
     sectionBackgroundColor: [white, c.gray900],
-    searchFieldBackgroundColor: both(c.gray150),
+    searchFieldBackgroundColor: [c.gray150, c.gray700],
     searchFieldIconColor: both(c.gray200),
     closeIconColor: [tw.gray[200], tw.gray[900]],
   },
