@@ -1,4 +1,5 @@
-/** The addresses opened so far, for tests to read. */
+/** The addresses opened so far, over the app and outside it, for tests to read. */
 export const openedPages: string[] = [];
 
 export const openPage = (url: string): void => void openedPages.push(url);
+export const openOutside = openPage;

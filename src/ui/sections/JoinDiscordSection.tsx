@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { t } from '@/i18n';
+import { openOutside } from '@/platform/browser';
 import { communityInvitation } from '@/platform/settings';
 import { Button } from '../buttons';
-import { openLink } from '../device';
 import { Text } from '../text';
 import { makeStyles } from '../theme';
 
-export const joinDiscord = (): void => openLink(communityInvitation);
+export const joinDiscord = (): void => openOutside(communityInvitation);
 
 /** The last thing on a long screen: somebody to ask. */
 export function JoinDiscordSection() {

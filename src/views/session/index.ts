@@ -1,1 +1,4 @@
 export { CardIcon } from './CardIcon';
+export { SessionCard } from './SessionCard';
+export { useSessionActionSheet } from './useSessionActionSheet';
+export { useSessionPermissionModal } from './useSessionPermissionModal';

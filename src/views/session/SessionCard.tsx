@@ -1,0 +1,149 @@
+import { memo } from 'react';
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { getSessionDurationTextReadable, getStartDate, getTitleForSession } from '@/domain/session';
+import type { Session } from '@/domain/session/types';
+import { useHomeNavigation } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { formatCardDate, getProfit, getProfitInBigBlinds, useTimeFormat } from '@/state/figures';
+import { getDiscreteMode } from '@/state/settings';
+import { useAppSelector } from '@/state/store';
+import { Profit } from '@/ui/cards';
+import { Icon, type IconName } from '@/ui/icons';
+import { PressCard } from '@/ui/sections';
+import { Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { CardIcon } from './CardIcon';
+import { useSessionActionSheet } from './useSessionActionSheet';
+import { useSessionPermissionModal } from './useSessionPermissionModal';
+
+interface SessionCardProps {
+  session: Session;
+  /** Without it a press does nothing, unless `onPress` is given. */
+  clickable?: boolean;
+  /** In place of opening the session. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A finished session. */
+export const SessionCard = memo(function SessionCard({
+  session,
+  clickable = true,
+  onPress,
+  style,
+}: SessionCardProps) {
+  const styles = useStyles();
+  const navigation = useHomeNavigation();
+  const isFocusMode = useAppSelector(getDiscreteMode);
+  const { showSessionActionSheet } = useSessionActionSheet({ navigation, showStartNewSessionLikeThis: true });
+  useTimeFormat();
+
+  const open = () => {
+    track('OPEN_PAST_SESSION');
+    navigation.navigate('Live', { sessionId: session.id });
+  };
+  const openMenu = () => {
+    track('HOME_LONG_PRESS_FOR_SESSION_MENU');
+    showSessionActionSheet(session);
+  };
+
+  return (
+    <PressCard
+      style={[styles.card, style]}
+      onPress={onPress ?? (clickable ? open : undefined)}
+      onLongPress={clickable ? openMenu : undefined}
+    >
+      <View style={styles.title}>
+        <CardIcon name={session.type} />
+        <Text medium numberOfLines={2} style={styles.fill}>
+          {getTitleForSession(session)}
+        </Text>
+      </View>
+      <View style={styles.body}>
+        <View style={styles.facts}>
+          <Fact icon="Location" text={session.location || 'Unknown Location'} />
+          <View style={styles.times}>
+            <Fact icon="Date" text={formatCardDate(getStartDate(session))} />
+            <Fact icon="Duration" text={getSessionDurationTextReadable(session)} />
+          </View>
+        </View>
+        {!isFocusMode && <Result session={session} />}
+      </View>
+      <Visibility session={session} />
+    </PressCard>
+  );
+});
+
+function Fact({ icon, text }: { icon: IconName; text: string }) {
+  const styles = useStyles();
+  const { textColorLight } = useTheme().general;
+  return (
+    <View style={styles.fact}>
+      <Icon name={icon} size={13} color={textColorLight} />
+      <Text small color="general.textColorLight" numberOfLines={1} style={styles.shrink}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+function Result({ session }: { session: Session }) {
+  const styles = useStyles();
+  const entries = session.expenses.filter(({ category }) => category === 'rebuy').length;
+  return (
+    <View style={styles.result}>
+      <Profit color value={getProfit(session)} currency={session.currency} style={styles.profit} />
+      {session.type === 'Tournament' ? (
+        <Text small color="general.textColorLight">
+          {entries} {entries > 1 ? 'entries' : 'entry'}
+        </Text>
+      ) : (
+        <Profit
+          value={getProfitInBigBlinds(session)}
+          currency=""
+          format="0,0"
+          postfix=" BB"
+          style={styles.bigBlinds}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Who may see the session; a press changes it. */
+function Visibility({ session }: { session: Session }) {
+  const styles = useStyles();
+  const { textColorLight } = useTheme().general;
+  const { showSessionPermissionModal } = useSessionPermissionModal();
+  const icon = session.showOnProfile ? 'Public' : session.public ? 'Custom' : 'Private';
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={`${icon}: change who can see this session`}
+      hitSlop={10}
+      style={styles.visibility}
+      onPress={() => showSessionPermissionModal({ session })}
+    >
+      <Icon name={icon} size={15} color={textColorLight} />
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  card: { gap: 10, padding: 12 },
+  title: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 28 },
+  fill: { flex: 1 },
+  shrink: { flexShrink: 1 },
+  body: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
+  facts: { flexShrink: 1, gap: 6 },
+  times: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 6 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  result: { alignItems: 'flex-end', gap: 4 },
+  profit: theme.font.size.regular,
+  bigBlinds: {
+    ...theme.font.size.small,
+    fontFamily: theme.font.family.regular,
+    color: theme.general.textColorLight,
+  },
+  visibility: { position: 'absolute', top: 12, right: 12 },
+}));

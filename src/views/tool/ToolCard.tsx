@@ -1,0 +1,62 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { addFavoriteTool, getFavoriteTools, removeFavoriteTool } from '@/state/settings';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { hapticSoft } from '@/ui/buttons';
+import { Icon, type IconName } from '@/ui/icons';
+import { PressCard } from '@/ui/sections';
+import { Text } from '@/ui/text';
+import { useTheme } from '@/ui/theme';
+
+export interface ToolCardProps {
+  /** The favourites know the tool by it; without it there is no star. */
+  id?: string;
+  iconName?: IconName;
+  titleText: string;
+  smallText: string;
+  onPress: () => void;
+}
+
+export function ToolCard({ id, iconName = 'Scan', titleText, smallText, onPress }: ToolCardProps) {
+  return (
+    <PressCard style={styles.card} onPress={onPress}>
+      <Icon name={iconName} size={24} />
+      <View style={styles.texts}>
+        <Text medium>{titleText}</Text>
+        <Text small color="general.textColorLight">
+          {smallText}
+        </Text>
+      </View>
+      {id && <Star id={id} tool={titleText} />}
+    </PressCard>
+  );
+}
+
+function Star({ id, tool }: { id: string; tool: string }) {
+  const dispatch = useAppDispatch();
+  const { textColorLight } = useTheme().general;
+  const isFavorite = useAppSelector(getFavoriteTools).includes(id);
+  const toggle = () => {
+    dispatch(isFavorite ? removeFavoriteTool(id) : addFavoriteTool(id));
+    hapticSoft();
+  };
+  return (
+    <TouchableOpacity
+      accessibilityRole="switch"
+      accessibilityLabel={`Favorite: ${tool}`}
+      aria-checked={isFavorite}
+      hitSlop={10}
+      onPress={toggle}
+    >
+      <Icon
+        name={isFavorite ? 'StarFilled' : 'StarEmpty'}
+        size={20}
+        color={isFavorite ? '#f59e0b' : textColorLight}
+      />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  texts: { flex: 1, gap: 2 },
+});

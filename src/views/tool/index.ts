@@ -1,0 +1,2 @@
+export { ToolCard, type ToolCardProps } from './ToolCard';
+export { useTools } from './useTools';
