@@ -1,3 +1,5 @@
+import type { Bankroll } from './types.ts';
+
 /** What a currency is written with; a code that isn't here is written as it is. */
 const SYMBOLS: Record<string, string> = {
   HRK: 'kn',
@@ -150,6 +152,10 @@ export function formatOrdinal(place: number): string {
   const teen = place % 100 >= 11 && place % 100 <= 13;
   return `${place}${(!teen && { 1: 'st', 2: 'nd', 3: 'rd' }[place % 10]) || 'th'}`;
 }
+
+/** What a form calls a bankroll; players may leave the name empty. */
+export const getBankrollName = (bankroll: Pick<Bankroll, 'id' | 'name'> | undefined): string =>
+  bankroll ? bankroll.name || `Bankroll#${bankroll.id.slice(-6)}` : 'Unknown';
 
 export const getNameForUser = (user: { name?: string | null; handle?: string | null }): string =>
   user.name ?? user.handle ?? '';

@@ -10,7 +10,7 @@ type Typed = string | null | undefined;
 const isNumericText = (text: string): boolean => /^[+-]?\d*\.?\d+$/.test(text);
 
 /** Players may type the currency in front, and a comma for the point. */
-const plain = (text: Typed, currency: string | null | undefined): string => {
+export const cleanAmount = (text: Typed, currency: string | null | undefined): string => {
   const symbol = getSymbolForCurrency(currency);
   const amount = text?.startsWith(symbol) ? text.slice(symbol.length).trimStart() : (text ?? '');
   return withPoint(amount);
@@ -19,15 +19,15 @@ const withPoint = (text: string) => text.replaceAll(',', '.');
 
 /** The amount that a text begins with. */
 export function strToNum(text: Typed, currency?: string | null): number | undefined {
-  const amount = Number.parseFloat(plain(text, currency));
+  const amount = Number.parseFloat(cleanAmount(text, currency));
   return Number.isNaN(amount) ? undefined : amount;
 }
 
 export const getBuyinError = (currency: string | null | undefined, buyin: Typed): Message =>
-  isNumericText(plain(buyin, currency)) ? undefined : 'Please enter a valid number as a buyin.';
+  isNumericText(cleanAmount(buyin, currency)) ? undefined : 'Please enter a valid number as a buyin.';
 
 export function getCashoutError(currency: string | null | undefined, cashout: Typed): Message {
-  const amount = plain(cashout, currency);
+  const amount = cleanAmount(cashout, currency);
   return !amount || isNumericText(amount) ? undefined : 'Please enter a valid number as a cashout.';
 }
 

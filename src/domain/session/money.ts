@@ -1,5 +1,6 @@
 import { memoizeByIdentity } from '../memo.ts';
 import { convertCurrencyWithHistoricalRates, type RateOverride } from '../money/conversion.ts';
+import { stackoryRateHistory } from '../money/rateHistory.ts';
 import type { CurrencyRateSnapshot } from '../money/types.ts';
 import { getStakersPart } from '../staking/money.ts';
 import type { StakingPackage } from '../staking/types.ts';
@@ -122,6 +123,10 @@ export const convertValueForSession = (
     rateOverride: getRateOverride(session),
     PBTRateOverride: getRateOverride(session.PBT),
   });
+
+/** What one unit of the session's money is in the other currency, with the session's own rate where it has one. */
+export const getExchangeRateForSession = (session: Session, toCurrency: string): number =>
+  convertValueForSession(1, session, session.start, stackoryRateHistory, toCurrency);
 
 const getRateOverride = (record: Session | LegacyStaking | undefined): RateOverride | undefined =>
   record?.exchangeRateOverride

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
-import { getSymbolForCurrency } from '@/domain/money';
+import { getBankrollName, getSymbolForCurrency } from '@/domain/money';
 import { isValidStake, type Session } from '@/domain/session';
 import {
   getAllLanguages,
@@ -124,9 +124,9 @@ export const useStraddlePicker = createPickerHook({
   values: ['None', '1 Straddle', '2 Straddles', 'Button Mississippi', 'Button Straddle'],
 });
 export const useBankrollPicker = createPickerHook(() => ({
-  values: getBankrolls(store.getState()).map(({ id, name }) => ({
-    id,
-    label: name || `Bankroll#${id.slice(-6)}`,
+  values: getBankrolls(store.getState()).map((bankroll) => ({
+    id: bankroll.id,
+    label: getBankrollName(bankroll),
   })),
 }));
 

@@ -252,10 +252,10 @@ function PasswordField(props: SettingsItemProps) {
   );
 }
 
-function useFieldProps({ value, label, placeholder = 'optional', ...props }: SettingsItemProps) {
+function useFieldProps({ value, label, details, placeholder = 'optional', ...props }: SettingsItemProps) {
   const theme = useTheme();
   return {
-    accessibilityLabel: label ?? placeholder,
+    accessibilityLabel: label ?? details ?? placeholder,
     editable: !props.disabled,
     onBlur: props.onBlur,
     onChange: props.onChange,
