@@ -36,11 +36,14 @@ const answerOperation: Route = async (request, contextValue) => {
   const body = JSON.parse(localize(await request.text(), contextValue.origin));
   const { query: source, variables: variableValues, operationName } = body;
   const result = await graphql({ schema, rootValue, source, variableValues, operationName, contextValue });
-  for (const { originalError } of result.errors ?? []) {
-    if (originalError && !(originalError instanceof GraphQLError)) console.error(originalError);
-  }
+  const errors = result.errors?.map((error) => {
+    const { originalError } = error;
+    if (!originalError || originalError instanceof GraphQLError) return error;
+    console.error(originalError);
+    return { ...error.toJSON(), message: 'Something went wrong.' };
+  });
   const headers = { 'content-type': 'application/json' };
-  return new Response(globalize(result, contextValue.origin), { headers });
+  return new Response(globalize({ ...result, errors }, contextValue.origin), { headers });
 };
 
 /**
@@ -95,9 +98,8 @@ export async function startServer({
       const isLocal = /^(::1|(::ffff:)?127\..*)$/.test(c.env.incoming.socket.remoteAddress ?? '');
       if (path.startsWith('/test/') && !isLocal) return c.notFound();
       const context = await contextFor(c.env.incoming, c.req.header('authorization')?.replace('Bearer ', ''));
-      return (
-        (test && (await switches.intercept(name, c.req.raw))) || route(c.req.raw, context, c.req.param())
-      );
+      const work = () => route(c.req.raw, context, c.req.param());
+      return test ? switches.disturb(name, c.req.raw, work) : work();
     });
   }
 

@@ -1,11 +1,14 @@
 import { setTimeout } from 'node:timers/promises';
 import type { Route } from './context.ts';
 
-/** A delay in milliseconds, and an answer to give in place of the real one. */
 interface Disturbance {
+  /** In milliseconds. */
   delay?: number;
+  /** Both are given in place of the real answer, and nothing is done. */
   status?: number;
   answer?: unknown;
+  /** The work is done, but the client never hears of it. */
+  loseAnswer?: boolean;
 }
 
 /** How tests watch the requests and disturb the next one of a name: an operation or a route. */
@@ -23,15 +26,17 @@ export function createSwitches() {
     },
   };
 
-  async function intercept(route: string, request: Request): Promise<Response | undefined> {
+  async function disturb(route: string, request: Request, work: () => Response | Promise<Response>) {
     const operation = route === 'POST /graphql' ? await request.clone().json() : undefined;
     const name = operation?.operationName ?? route;
     requests.push({ name, variables: operation?.variables, headers: Object.fromEntries(request.headers) });
-    const { delay, status, answer } = disturbances.get(name) ?? {};
+    const { delay, status, answer, loseAnswer } = disturbances.get(name) ?? {};
     disturbances.delete(name);
     await setTimeout(delay);
-    return status || answer ? Response.json(answer ?? null, { status }) : undefined;
+    if (status || answer) return Response.json(answer ?? null, { status });
+    const response = await work();
+    return loseAnswer ? new Response(null, { status: 504 }) : response;
   }
 
-  return { requests, disturbNext, routes, intercept };
+  return { requests, disturbNext, routes, disturb };
 }

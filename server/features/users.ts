@@ -37,7 +37,7 @@ export const users: Feature = {
     updateProfile({ input: { handle, ...fields } }, context) {
       const id = signedIn(context);
       if (handle && !isFree(context, handle)) refuse('This handle is already taken.');
-      context.sql.run`UPDATE users SET handle = coalesce(${handle ?? null}, handle),
+      context.sql.run`UPDATE users SET handle = coalesce(${handle || null}, handle),
         profile = json_patch(profile, ${JSON.stringify(fields)}) WHERE id = ${id}`;
       return ownProfile(context);
     },

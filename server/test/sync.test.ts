@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type * as api from '../../src/api/operations.ts';
-import { device } from './device.ts';
+import { device, server } from './device.ts';
 
 const session = (lastUpdatedAt: number, note: string) => ({
   id: 's',
@@ -41,7 +41,11 @@ test('two devices of a user exchange records', async () => {
   await tablet.sync({ lastSyncedAt: 9e12, newLastSyncedAt: 9e12 + 1, sessions: [session(4, 'b')] });
   const older = await phone.sync({ lastSyncedAt: 10, newLastSyncedAt: 20, sessions: [session(3, 'c')] });
   assert.deepEqual(notes(older), ['b']);
-  // The answer was lost, so the phone asks again from where it stood.
+  // An answer is lost on its way, so the phone asks again from where it stood.
+  server.switches.disturbNext('Sync', { loseAnswer: true });
+  await assert.rejects(
+    phone.sync({ lastSyncedAt: 10, newLastSyncedAt: 25, sessions: [session(24, 'lost')] }),
+  );
   const repeated = await phone.sync({ lastSyncedAt: 10, newLastSyncedAt: 30, sessions: [session(25, 'd')] });
   assert.deepEqual(notes(repeated), []);
   assert.deepEqual(notes(await tablet.sync({ lastSyncedAt: 9e12 + 1, newLastSyncedAt: 9e12 + 2 })), ['d']);

@@ -1,3 +1,4 @@
+export * from './blurb.ts';
 export * from './cards.ts';
 export { exportToPokerStarsHandHistory } from './pokerStars.ts';
 export * from './positions.ts';
