@@ -4,7 +4,6 @@ import { screens as chat } from '@/features/chat/screens';
 import { screens as data } from '@/features/data/screens';
 import { screens as feed } from '@/features/feed/screens';
 import { screens as hands } from '@/features/hands/screens';
-import { screens as home } from '@/features/home/screens';
 import { screens as marketplace } from '@/features/marketplace/screens';
 import { screens as profiles } from '@/features/profiles/screens';
 import { screens as reports } from '@/features/reports/screens';
@@ -17,12 +16,12 @@ import { screens as tools } from '@/features/tools/screens';
 import { later, type Screens } from '@/navigation';
 
 const app = {
+  Home: () => require('./home/HomeScreen').HomeScreen,
   OptionsModalScreen: () => require('./OptionsModalScreen').OptionsModalScreen,
   UnknownScreen: later,
 } satisfies Screens;
 
 const areas = {
-  Home: home,
   'Live session': session,
   'Recording a session': sessionForms,
   'Bankrolls and casino balances': bankrolls,
@@ -43,7 +42,6 @@ const areas = {
 
 /** The compiler misses no route here: an area that forgets one breaks this line. */
 export const screens: Required<Screens> = {
-  ...home,
   ...session,
   ...sessionForms,
   ...bankrolls,

@@ -48,29 +48,31 @@ export const SessionCard = memo(function SessionCard({
   };
 
   return (
-    <PressCard
-      style={[styles.card, style]}
-      onPress={onPress ?? (clickable ? open : undefined)}
-      onLongPress={clickable ? openMenu : undefined}
-    >
-      <View style={styles.title}>
-        <CardIcon name={session.type} />
-        <Text medium numberOfLines={2} style={styles.fill}>
-          {getTitleForSession(session)}
-        </Text>
-      </View>
-      <View style={styles.body}>
-        <View style={styles.facts}>
-          <Fact icon="Location" text={session.location || 'Unknown Location'} />
-          <View style={styles.times}>
-            <Fact icon="Date" text={formatCardDate(getStartDate(session))} />
-            <Fact icon="Duration" text={getSessionDurationTextReadable(session)} />
-          </View>
+    <View style={style}>
+      <PressCard
+        style={styles.card}
+        onPress={onPress ?? (clickable ? open : undefined)}
+        onLongPress={clickable ? openMenu : undefined}
+      >
+        <View style={styles.title}>
+          <CardIcon name={session.type} />
+          <Text medium numberOfLines={2} style={styles.fill}>
+            {getTitleForSession(session)}
+          </Text>
         </View>
-        {!isFocusMode && <Result session={session} />}
-      </View>
+        <View style={styles.body}>
+          <View style={styles.facts}>
+            <Fact icon="Location" text={session.location || 'Unknown Location'} />
+            <View style={styles.times}>
+              <Fact icon="Date" text={formatCardDate(getStartDate(session))} />
+              <Fact icon="Duration" text={getSessionDurationTextReadable(session)} />
+            </View>
+          </View>
+          {!isFocusMode && <Result session={session} />}
+        </View>
+      </PressCard>
       <Visibility session={session} />
-    </PressCard>
+    </View>
   );
 });
 

@@ -18,16 +18,18 @@ export interface ToolCardProps {
 
 export function ToolCard({ id, iconName = 'Scan', titleText, smallText, onPress }: ToolCardProps) {
   return (
-    <PressCard style={styles.card} onPress={onPress}>
-      <Icon name={iconName} size={24} />
-      <View style={styles.texts}>
-        <Text medium>{titleText}</Text>
-        <Text small color="general.textColorLight">
-          {smallText}
-        </Text>
-      </View>
+    <View>
+      <PressCard style={[styles.card, id !== undefined && styles.starred]} onPress={onPress}>
+        <Icon name={iconName} size={24} />
+        <View style={styles.texts}>
+          <Text medium>{titleText}</Text>
+          <Text small color="general.textColorLight">
+            {smallText}
+          </Text>
+        </View>
+      </PressCard>
       {id && <Star id={id} tool={titleText} />}
-    </PressCard>
+    </View>
   );
 }
 
@@ -45,6 +47,7 @@ function Star({ id, tool }: { id: string; tool: string }) {
       accessibilityLabel={`Favorite: ${tool}`}
       aria-checked={isFavorite}
       hitSlop={10}
+      style={styles.star}
       onPress={toggle}
     >
       <Icon
@@ -58,5 +61,7 @@ function Star({ id, tool }: { id: string; tool: string }) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  starred: { paddingRight: 44 },
+  star: { position: 'absolute', top: 0, right: 12, bottom: 0, justifyContent: 'center' },
   texts: { flex: 1, gap: 2 },
 });

@@ -1,0 +1,2 @@
+/** The bankrolls' place on the home screen. */
+export const BankrollSection = () => null;

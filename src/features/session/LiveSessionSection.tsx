@@ -1,0 +1,2 @@
+/** The running sessions' place on the home screen. */
+export const LiveSessionSection = () => null;
