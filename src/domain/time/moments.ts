@@ -17,6 +17,9 @@ export const toDate = (moment: string | number | Date): Date => {
 /** The form that records keep: the device's date and time to whole seconds, with its offset from UTC. */
 export const toISO = (moment: string | number | Date): string => formatISO(toDate(moment));
 
+/** For moments that a form takes: records keep no milliseconds, and a booking is found by its very moment. */
+export const toWholeSeconds = (date: Date): Date => new Date(Math.floor(date.getTime() / 1000) * 1000);
+
 /** Now, for anything that isn't readable text. */
 export function fromISO(value: unknown): Date {
   const date = typeof value === 'string' ? toDate(value) : undefined;

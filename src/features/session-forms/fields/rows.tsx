@@ -1,0 +1,350 @@
+import {
+  formatMoney,
+  getBalanceFromTransactions,
+  getBankrollName,
+  getSymbolForCurrency,
+} from '@/domain/money';
+import { cleanAmount, formatBlindsWithCurrencySymbol } from '@/domain/session';
+import { toWholeSeconds } from '@/domain/time';
+import { t } from '@/i18n';
+import { getBankrolls } from '@/state/bankrolls';
+import { dateToHumanReadable } from '@/state/figures';
+import { useAppSelector } from '@/state/store';
+import { hapticFail } from '@/ui/buttons';
+import { flags, getCurrencyFlag } from '@/ui/flags';
+import {
+  tableSizes,
+  tableSizeToNumber,
+  useBankrollPicker,
+  useBlindsPicker,
+  useConfirm,
+  useCurrencyPicker,
+  useGamePicker,
+  useNativeDatePicker,
+  useTablePicker,
+  useVenuePicker,
+} from '@/ui/modals';
+import { SettingsItem, type SettingsItemProps } from '@/ui/settings';
+import type { SessionForm } from './useSessionForm';
+
+interface RowProps {
+  form: SessionForm;
+  isLast?: boolean;
+}
+
+// ---- The kinds of rows: the value on top, below it what it is
+
+type FieldProps = Omit<SettingsItemProps, 'type' | 'label' | 'details'> & { caption: string };
+
+export const FieldRow = ({ caption, isLast, ...field }: FieldProps & { isLast?: boolean }) => (
+  <SettingsItem type="input" labelInput details={caption} borderSize={isLast ? 0 : 1} {...field} />
+);
+
+interface AmountRowProps {
+  caption: string;
+  currency: string;
+  value: string;
+  onChange: (amount: string) => void;
+  isLast?: boolean;
+}
+
+export const AmountRow = ({ currency, onChange, ...props }: AmountRowProps) => (
+  <FieldRow
+    {...props}
+    prefix={getSymbolForCurrency(currency)}
+    placeholder="0"
+    keyboardType="decimal-pad"
+    onValueChange={(text) => onChange(cleanAmount(text, currency))}
+  />
+);
+
+interface SwitchRowProps {
+  label: string;
+  details?: string;
+  value: boolean;
+  onChange: (isOn: boolean) => void;
+  isLast?: boolean;
+}
+
+export const SwitchRow = ({ onChange, isLast, ...row }: SwitchRowProps) => (
+  <SettingsItem
+    type="switch"
+    borderSize={isLast ? 0 : 1}
+    onPress={(isOn) => onChange(isOn === true)}
+    {...row}
+  />
+);
+
+interface DateRowProps {
+  caption: string;
+  title: string;
+  value: Date | undefined;
+  onChange: (date: Date) => void;
+  isLast?: boolean;
+}
+
+export function DateRow({ caption, title, value, onChange, isLast }: DateRowProps) {
+  const { showDatePicker } = useNativeDatePicker();
+  return (
+    <SettingsItem
+      label={dateToHumanReadable(value, { includeTime: true })}
+      details={caption}
+      borderSize={isLast ? 0 : 1}
+      onPress={() =>
+        showDatePicker({
+          title,
+          mode: 'datetime',
+          defaultValue: value,
+          onSelect: (date) => onChange(toWholeSeconds(date)),
+        })
+      }
+    />
+  );
+}
+
+// ---- The rows that every session has
+
+interface BuyinRowProps extends RowProps {
+  caption: string;
+}
+
+export const BuyinRow = ({ form: { fields, change }, ...row }: BuyinRowProps) => (
+  <AmountRow
+    {...row}
+    currency={fields.currency}
+    value={fields.buyin}
+    onChange={(buyin) => change({ buyin })}
+  />
+);
+
+export function BlindsRow({ form: { fields, change } }: RowProps) {
+  const picker = useBlindsPicker();
+  return (
+    <SettingsItem
+      label={formatBlindsWithCurrencySymbol(fields.stake, getSymbolForCurrency(fields.currency))}
+      details={t('HomeScreen.blinds')}
+      onPress={() =>
+        picker.show({ title: t('HomeScreen.selectTheBlinds'), onSelect: (stake) => change({ stake }) })
+      }
+    />
+  );
+}
+
+export function GameRow({ form: { fields, change } }: RowProps) {
+  const picker = useGamePicker();
+  return (
+    <SettingsItem
+      label={fields.game}
+      details={t('Common.game')}
+      onPress={() =>
+        picker.show({ title: t('HomeScreen.selectAGame'), onSelect: (game) => change({ game }) })
+      }
+    />
+  );
+}
+
+export function VenueRow({ form: { fields, change }, isLast }: RowProps) {
+  const picker = useVenuePicker();
+  return (
+    <SettingsItem
+      label={fields.location || '-'}
+      details={t('Common.venue')}
+      borderSize={isLast ? 0 : 1}
+      onPress={() =>
+        picker.show({
+          title: t('HomeScreen.selectAVenue'),
+          onSelect: (location) => change({ location }),
+          emptyValueButtonLabel: t('HomeScreen.skipVenue'),
+          onEmptyValueSelected: () => change({ location: undefined }),
+        })
+      }
+    />
+  );
+}
+
+/** Only a venue where the player keeps money can pay. `alreadyPaid` is what it paid for this very session. */
+export function PayFromBalanceRow({ form, alreadyPaid = 0 }: RowProps & { alreadyPaid?: number }) {
+  const { showConfirm } = useConfirm();
+  const { fields, change, balance } = form;
+  if (!balance) return null;
+
+  const amount = getBalanceFromTransactions(balance.transactions);
+  const isSameCurrency = balance.currency === fields.currency;
+  const refuse = (title: string, text: string) => {
+    hapticFail();
+    showConfirm({ title, text, buttons: [{ type: 'secondary', text: t('Common.iUnderstand') }] });
+  };
+  const toggle = (paysFromBalance: boolean) => {
+    if (paysFromBalance && !isSameCurrency) {
+      refuse(t('HomeScreen.changeSessionCurrency'), t('HomeScreen.changeSessionCurrencyDescription'));
+    } else if (paysFromBalance && amount + alreadyPaid === 0) {
+      refuse(t('HomeScreen.balanceEmptyTitle'), t('HomeScreen.balanceEmptyDescription'));
+    } else {
+      change({ paysFromBalance });
+    }
+  };
+  return (
+    <SwitchRow
+      label={t('SessionScreen.payFromBalance')}
+      details={t('SessionScreen.currentBalance', {
+        balance: formatMoney({ amount, currency: balance.currency }),
+      })}
+      value={fields.paysFromBalance && isSameCurrency}
+      onChange={toggle}
+    />
+  );
+}
+
+export const StartRow = ({ form: { fields, change }, isLast }: RowProps) => (
+  <DateRow
+    caption={t('HomeScreen.sessionStartingTime')}
+    title={t('HomeScreen.setStartingTimeOfSession')}
+    value={fields.start}
+    onChange={(start) => change({ start })}
+    isLast={isLast}
+  />
+);
+
+export const EndRow = ({ form: { fields, change } }: RowProps) => (
+  <DateRow
+    caption={t('HomeScreen.sessionEndTime')}
+    title={t('HomeScreen.setEndingTimeOfSession')}
+    value={fields.end}
+    onChange={(end) => change({ end })}
+    isLast
+  />
+);
+
+export function TableSizeRow({ form: { fields, change } }: RowProps) {
+  const picker = useTablePicker();
+  const select = (size: string) => {
+    if (tableSizes.includes(size)) change({ tableSize: tableSizeToNumber(size) });
+  };
+  return (
+    <SettingsItem
+      label={`${fields.tableSize}-handed table`}
+      details={t('HomeScreen.maxNbOfPlayersAtTheTable')}
+      onPress={() => picker.show({ title: t('HomeScreen.selectNbOfPlayersAtTheTable'), onSelect: select })}
+    />
+  );
+}
+
+interface BankrollRowProps extends RowProps {
+  onSelect: (bankrollId: string) => void;
+}
+
+/** With a single bankroll there is nothing to choose. */
+export function BankrollRow({ form, onSelect }: BankrollRowProps) {
+  const picker = useBankrollPicker();
+  if (useAppSelector(getBankrolls).length < 2) return null;
+  return (
+    <SettingsItem
+      label={getBankrollName(form.bankroll)}
+      details={t('HomeScreen.bankroll')}
+      onPress={() => picker.show({ title: t('HomeScreen.selectTheBankrollToUse'), onSelect })}
+    />
+  );
+}
+
+/** The currency, and its rate where the bankroll is kept in another one. */
+export function CurrencyRows({ form }: RowProps) {
+  const picker = useCurrencyPicker();
+  const { currency } = form.fields;
+  const isConverted = currency !== form.bankroll.currency;
+  return (
+    <>
+      <SettingsItem
+        label={`${currency} (${getSymbolForCurrency(currency)})`}
+        details={t('Common.currency')}
+        iconUri={getCurrencyFlag(currency) ?? flags.$$$}
+        borderSize={isConverted ? 1 : 0}
+        onPress={() =>
+          picker.show({
+            title: t('HomeScreen.selectCurrency'),
+            onSelect: (code) => form.change({ currency: code }),
+          })
+        }
+      />
+      {isConverted && (
+        <FieldRow
+          caption={`${t('HomeScreen.exchangeRate')} (${currency} to ${form.bankroll.currency})`}
+          placeholder="1.05"
+          keyboardType="decimal-pad"
+          value={form.exchangeRate}
+          onValueChange={form.setExchangeRate}
+          errorMessage={form.errors.exchangeRate}
+          isLast
+        />
+      )}
+    </>
+  );
+}
+
+// ---- The rows of a tournament
+
+export const NameRow = ({ form: { fields, change }, placeholder }: RowProps & { placeholder: string }) => (
+  <FieldRow
+    caption={t('HomeScreen.name')}
+    placeholder={placeholder}
+    value={fields.mttName}
+    onValueChange={(mttName) => change({ mttName })}
+  />
+);
+
+export const StartingStackRow = ({ form }: RowProps) => (
+  <FieldRow
+    caption={t('SessionScreen.startingStack')}
+    placeholder="-"
+    keyboardType="decimal-pad"
+    value={form.fields.startingStack}
+    onValueChange={(text) => form.change({ startingStack: text.replaceAll(',', '.') })}
+    errorMessage={form.startingStackError}
+  />
+);
+
+export const TournamentSwitches = ({ form: { fields, change } }: RowProps) => (
+  <>
+    <SwitchRow
+      label={t('HomeScreen.multipleDays')}
+      value={fields.isMultiDay}
+      onChange={(isMultiDay) => change({ isMultiDay })}
+    />
+    {fields.isMultiDay && (
+      <FieldRow
+        caption={t('HomeScreen.yourStartingDay')}
+        placeholder={'ie. "1A", "1B", etc.'}
+        value={fields.startingDay}
+        onValueChange={(startingDay) => change({ startingDay })}
+      />
+    )}
+    <SwitchRow
+      label={t('HomeScreen.bounties')}
+      value={fields.isBounty}
+      onChange={(isBounty) => change({ isBounty })}
+    />
+    <SwitchRow
+      label={t('HomeScreen.addons')}
+      value={fields.isAddon}
+      onChange={(isAddon) => change({ isAddon })}
+    />
+  </>
+);
+
+export const FinishRows = ({ form: { fields, change } }: RowProps) => (
+  <>
+    <FieldRow
+      caption={t('HomeScreen.totalNbOfPlayers')}
+      placeholder={t('HomeScreen.totalNbOfPlayersPlaceholder')}
+      keyboardType="number-pad"
+      value={fields.entries}
+      onValueChange={(entries) => change({ entries })}
+    />
+    <FieldRow
+      caption={t('HomeScreen.yourFinishPosition')}
+      placeholder={t('HomeScreen.yourFinishPositionPlaceholder')}
+      keyboardType="number-pad"
+      value={fields.rank}
+      onValueChange={(rank) => change({ rank })}
+    />
+  </>
+);
