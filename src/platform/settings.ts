@@ -7,5 +7,4 @@ export const webHost = globalThis.location?.origin ?? webAddress;
 export const shortLinkAddress = process.env.EXPO_PUBLIC_SHORT_LINK_ADDRESS ?? 'https://stackory.link';
 
 /** Where players help each other. */
-export const communityInvitation =
-  process.env.EXPO_PUBLIC_COMMUNITY_INVITATION ?? 'https://discord.gg/stackory';
+export const communityInvitation = process.env.EXPO_PUBLIC_COMMUNITY_INVITATION ?? `${webAddress}/community`;

@@ -1,7 +1,7 @@
 import { later, type Screens } from '@/navigation';
 
 export const screens = {
-  Live: later,
+  Live: () => require('./SessionScreen').SessionScreen,
   Sessions: later,
   Notepad: later,
   NoteScreen: later,

@@ -1,4 +1,5 @@
 export { CardIcon } from './CardIcon';
+export { getExpenseParams, getFinishSessionParams } from './formParams';
 export { SessionCard } from './SessionCard';
 export { useSessionActionSheet } from './useSessionActionSheet';
 export { useSessionPermissionModal } from './useSessionPermissionModal';

@@ -1,0 +1,79 @@
+import { View } from 'react-native';
+import { isFinished } from '@/domain/session';
+import type { Session } from '@/domain/session/types';
+import { t } from '@/i18n';
+import { useHomeNavigation } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { pauseSession, resumeSession } from '@/state/sessions';
+import { useAppDispatch } from '@/state/store';
+import { Button, type ButtonProps, hapticSuccess } from '@/ui/buttons';
+import { makeStyles } from '@/ui/theme';
+import { getFinishSessionParams } from '@/views/session';
+import { SESSION_HORIZONTAL_MARGIN } from './layout';
+import { useDeleteSession } from './useDeleteSession';
+
+interface MorePaneProps {
+  session: Session;
+  onScrollToTop: () => void;
+}
+
+/** What players need less often. */
+export function MorePane({ session, onScrollToTop }: MorePaneProps) {
+  const styles = useStyles();
+  const navigation = useHomeNavigation();
+  const dispatch = useAppDispatch();
+  const askToDelete = useDeleteSession(session);
+  const { id, pausedSince } = session;
+  const isOver = isFinished(session);
+
+  const edit = () => {
+    track('SESSION_INLINE_EDIT_SESSION');
+    navigation.navigate('EditSession', { sessionId: id });
+  };
+  const ship = () => {
+    track('SESSION_SHEET_SHIP_IT');
+    navigation.navigate('ShipIt', { session });
+  };
+  const addBreak = () => {
+    track('SESSION_INLINE_ADD_BREAK');
+    navigation.navigate('AddBreakScreen', { session });
+  };
+  const pauseOrResume = () => {
+    dispatch(pausedSince ? resumeSession(id) : pauseSession(id));
+    onScrollToTop();
+    hapticSuccess();
+  };
+
+  return (
+    <View style={styles.pane}>
+      <Entry text={t('SessionScreen.editSessionInfo')} iconName="Edit" onPress={edit} />
+      {session.type === 'Tournament' && (
+        <Entry text={t('SessionScreen.shipIt')} iconName="Award" onPress={ship} />
+      )}
+      {!isOver && (
+        <Entry
+          text={t(pausedSince ? 'SessionScreen.resumeSession' : 'SessionScreen.pauseSession')}
+          iconName={pausedSince ? 'Play' : 'Coffee'}
+          onPress={pauseOrResume}
+        />
+      )}
+      <Entry text={t('SessionScreen.addBreakTimeInMins')} iconName="Coffee" onPress={addBreak} />
+      {!isOver && (
+        <Entry
+          text={t('SessionScreen.endSession')}
+          iconName="Exit"
+          onPress={() => navigation.navigate('FinishSession', getFinishSessionParams(session))}
+        />
+      )}
+      <Entry type="danger" text={t('SessionScreen.deleteSession')} iconName="Trash" onPress={askToDelete} />
+    </View>
+  );
+}
+
+const Entry = (props: ButtonProps) => (
+  <Button type="secondaryLight" iconRight flexText textAlign="left" {...props} />
+);
+
+const useStyles = makeStyles(() => ({
+  pane: { alignSelf: 'stretch', gap: 8, marginHorizontal: SESSION_HORIZONTAL_MARGIN },
+}));

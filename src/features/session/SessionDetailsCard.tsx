@@ -1,0 +1,120 @@
+import { TouchableOpacity } from 'react-native';
+import { formatDouble, formatInteger, formatOrdinal, getSymbolForCurrency } from '@/domain/money';
+import {
+  getCashout,
+  getSumOfExpensesIncludingRebuys,
+  getTotalBuyInWithRebuys,
+  isFinished,
+} from '@/domain/session';
+import type { Session } from '@/domain/session/types';
+import { t } from '@/i18n';
+import { getProfit } from '@/state/figures';
+import { getPackages } from '@/state/packages';
+import { getDiscreteMode } from '@/state/settings';
+import { useAppSelector } from '@/state/store';
+import { Card } from '@/ui/cards';
+import { EyeSlashIcon } from '@/ui/icons';
+import { useTurnOffFocusMode } from '@/ui/sections';
+import { Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { CompactSessionTimer } from './timers';
+
+/** Large amounts go without cents, so that they stay readable across a table. */
+function writeAmount(amount: number, currency: string): string {
+  const size = Math.abs(amount);
+  const sign = amount < 0 ? '-' : '';
+  return sign + getSymbolForCurrency(currency) + (size > 1000 ? formatInteger(size) : formatDouble(size));
+}
+
+function getResultLine(session: Session): string {
+  const { type, currency, tournamentRank, nrOfTournamentPlayers } = session;
+  if (type !== 'Tournament') {
+    const buyin = writeAmount(getTotalBuyInWithRebuys(session), currency);
+    return `in for ${buyin}, out for ${writeAmount(getCashout(session), currency)}`;
+  }
+  if (session.PBT?.stakeMode === 'sold' || session.packageId)
+    return `(${t('HomeScreen.afterStakingAndMarkup')})`;
+  if (!tournamentRank) return t('SessionScreen.sessionFinished');
+  const place = formatOrdinal(tournamentRank);
+  return nrOfTournamentPlayers
+    ? `${place} place out of ${nrOfTournamentPlayers} ${t('SessionScreen.players')}`
+    : `${place} ${t('SessionScreen.place')}`;
+}
+
+function getExpensesLine(session: Session): string {
+  const spent = getSumOfExpensesIncludingRebuys(session);
+  return spent === getTotalBuyInWithRebuys(session)
+    ? t('SessionScreen.noExpensesAddedYet')
+    : `(${writeAmount(spent, session.currency)} ${t('SessionScreen.inclExpenses')})`;
+}
+
+/** What the session has cost so far, or what it brought. */
+export function SessionDetailsCard({ session }: { session: Session }) {
+  const styles = useStyles();
+  const isHidden = useAppSelector(getDiscreteMode);
+  // A changed package changes what is left of the win.
+  useAppSelector(getPackages);
+  const isOver = isFinished(session);
+  const amount = isOver ? getProfit(session) : getTotalBuyInWithRebuys(session);
+  const headline = !isOver
+    ? t('SessionScreen.inFor')
+    : !isHidden && t(amount >= 0 ? 'SessionScreen.youWon' : 'SessionScreen.youLost');
+  const tellsResult = isOver && session.type === 'Tournament';
+
+  return (
+    <Card style={styles.card}>
+      <Text regularSpacious medium color="session.detailsCard.inFor">
+        {headline}
+      </Text>
+      {isHidden ? (
+        <FocusIcon />
+      ) : (
+        <Text
+          bold
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          color="session.detailsCard.money"
+          style={styles.amount}
+        >
+          {writeAmount(amount, session.currency)}
+        </Text>
+      )}
+      <Text small color="session.detailsCard.expenses" style={styles.line}>
+        {!isOver ? getExpensesLine(session) : !(isHidden && tellsResult) && getResultLine(session)}
+      </Text>
+      <CompactSessionTimer session={session} />
+    </Card>
+  );
+}
+
+function FocusIcon() {
+  const styles = useStyles();
+  const { icon } = useTheme().sessionCard;
+  const { onPress } = useTurnOffFocusMode();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={t('HomeScreen.focusMode')}
+      hitSlop={16}
+      style={styles.focus}
+      onPress={onPress}
+    >
+      <EyeSlashIcon size={24} color={icon} />
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  card: {
+    width: '70%',
+    alignSelf: 'center',
+    alignItems: 'center',
+    marginVertical: 28,
+    paddingTop: 18,
+    paddingBottom: 28,
+    paddingHorizontal: 12,
+  },
+  amount: { fontSize: 36, lineHeight: 44 },
+  line: { textAlign: 'center' },
+  focus: { height: 44, justifyContent: 'center' },
+}));

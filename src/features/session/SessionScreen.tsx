@@ -1,0 +1,147 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
+import { getTitleForSession } from '@/domain/session';
+import type { Session } from '@/domain/session/types';
+import { t } from '@/i18n';
+import { type SocialRoutes, useHomeNavigation } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { useTimeFormat } from '@/state/figures';
+import { getSessionById, getSessions } from '@/state/sessions';
+import { useAppSelector } from '@/state/store';
+import { BackIcon, EditIcon } from '@/ui/icons';
+import { usePaddedSafeAreaInsets } from '@/ui/layout';
+import {
+  HeaderwithWaves,
+  KeyboardAvoidingScreenBody,
+  SvgWave,
+  useKeyboardAwareScrollToTop,
+} from '@/ui/screens';
+import { JoinDiscordSection } from '@/ui/sections';
+import { PlainScreenContainer, Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { CopilotStep, useCopilotState, withCopilot } from '@/ui/walkthrough';
+import { SESSION_HORIZONTAL_MARGIN } from './layout';
+import { MorePane } from './MorePane';
+import { BreakNotice, LegacyStakingNotice, ScheduledNotice } from './notices';
+import { SessionDetailsCard } from './SessionDetailsCard';
+import { type SessionTabKey, SessionTabs } from './SessionTabs';
+import { Shortcuts } from './Shortcuts';
+import { getDateLine } from './sessionTimes';
+
+interface SessionScreenProps {
+  route: RouteProp<SocialRoutes, 'Live'>;
+}
+
+/** One of the player's own sessions: while it runs, before it starts and after it has ended. */
+export const SessionScreen = withCopilot(function SessionScreen({ route }: SessionScreenProps) {
+  const session = useAppSelector((state) => getSessionById(state, route.params.sessionId));
+  return (
+    <PlainScreenContainer testID="SessionScreen">
+      {session ? (
+        <KnownSession key={session.id} session={session} />
+      ) : (
+        <HeaderwithWaves wave="session" title={t('SessionScreen.sessionNotFound')} />
+      )}
+    </PlainScreenContainer>
+  );
+});
+
+function KnownSession({ session }: { session: Session }) {
+  const styles = useStyles();
+  const { ref, scrollToTop } = useKeyboardAwareScrollToTop();
+  const [tab, setTab] = useState<SessionTabKey>('timeline');
+  const isExperienced = useAppSelector((state) => getSessions(state).length > 3);
+  useCopilotState({ walkthroughId: 'session', disabled: isExperienced });
+
+  return (
+    <>
+      <HeaderBar session={session} />
+      <KeyboardAvoidingScreenBody ref={ref} paddingBottom={94}>
+        <SvgWave type="session" />
+        <Title session={session} />
+        <SessionDetailsCard session={session} />
+        <BreakNotice session={session} />
+        <ScheduledNotice session={session} />
+        <Shortcuts session={session} />
+        <LegacyStakingNotice session={session} />
+        <SessionTabs selectedTabKey={tab} onTabChange={setTab} />
+        {tab === 'more' && <MorePane session={session} onScrollToTop={scrollToTop} />}
+        <View style={styles.community}>
+          <JoinDiscordSection />
+        </View>
+      </KeyboardAvoidingScreenBody>
+    </>
+  );
+}
+
+function HeaderBar({ session, isBusy }: { session: Session; isBusy?: boolean }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const navigation = useHomeNavigation();
+  const { top } = usePaddedSafeAreaInsets();
+  return (
+    <View style={[styles.header, { height: top + 40, paddingTop: top }]}>
+      <View style={styles.side}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="Back"
+          hitSlop={12}
+          onPress={navigation.goBack}
+        >
+          <BackIcon color={theme.sceneTitleColor} />
+        </TouchableOpacity>
+      </View>
+      <Text bold color="sceneTitleColor" accessibilityRole="header">
+        {session.type === 'Cashgame' ? 'Cash Game' : 'Tournament'}
+      </Text>
+      <View style={[styles.side, styles.right]}>
+        {isBusy && <ActivityIndicator size="small" color={theme.sceneTitleColor} />}
+      </View>
+    </View>
+  );
+}
+
+function Title({ session }: { session: Session }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const navigation = useHomeNavigation();
+  useTimeFormat();
+  const edit = () => {
+    track('SESSION_SCREEN_HEADER_EDIT');
+    navigation.navigate('EditSession', { sessionId: session.id });
+  };
+  return (
+    <CopilotStep name="details" order={1} text="Press to edit session details">
+      <TouchableOpacity accessibilityRole="button" style={styles.title} onPress={edit}>
+        <View style={styles.name}>
+          <Text bold large numberOfLines={1} color="sceneTitleColor" style={styles.shrink}>
+            {getTitleForSession(session)}
+          </Text>
+          <EditIcon size={14} color={theme.sceneTitleColor} />
+        </View>
+        <Text small color="sceneTitleColor">
+          {getDateLine(session)}
+        </Text>
+        <Text small numberOfLines={1} color="sceneTitleColor">
+          {t('Common.at')} {session.location || 'unknown'}
+        </Text>
+      </TouchableOpacity>
+    </CopilotStep>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: SESSION_HORIZONTAL_MARGIN,
+    backgroundColor: theme.wave,
+  },
+  side: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  right: { justifyContent: 'flex-end' },
+  title: { alignItems: 'center', gap: 4, paddingTop: 12, paddingHorizontal: 24 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  shrink: { flexShrink: 1 },
+  community: { alignSelf: 'stretch', marginHorizontal: SESSION_HORIZONTAL_MARGIN, marginTop: 24 },
+}));

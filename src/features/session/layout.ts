@@ -1,0 +1,2 @@
+/** At the sides of every part of the session screen. */
+export const SESSION_HORIZONTAL_MARGIN = 16;

@@ -1,0 +1,51 @@
+import { intervalToDuration } from 'date-fns/intervalToDuration';
+import { StyleSheet, View } from 'react-native';
+import { getCompactRunningDurationLabel, getStartDate, isScheduled } from '@/domain/session';
+import type { Session } from '@/domain/session/types';
+import { formatDistancePretty, now } from '@/domain/time';
+import { t } from '@/i18n';
+import { Icon } from '@/ui/icons';
+import { useRerenderInterval, withRenderQueue } from '@/ui/misc';
+import { Text } from '@/ui/text';
+import { useTheme } from '@/ui/theme';
+
+/** How long the player has played, at the bottom left of its container. */
+export const CompactSessionTimer = withRenderQueue(function CompactSessionTimer({
+  session,
+}: {
+  session: Session;
+}) {
+  useRerenderInterval(1000);
+  const { subTitle } = useTheme().sessionCard;
+  if (isScheduled(session)) return null;
+  return (
+    <View style={styles.timer}>
+      <Icon name="Duration" size={12} color={subTitle} />
+      <Text tiny color="sessionCard.subTitle" accessibilityLabel="Time played">
+        {getCompactRunningDurationLabel(session)}
+      </Text>
+    </View>
+  );
+});
+
+export function StartingInTextComponent({ session }: { session: Session }) {
+  useRerenderInterval(30_000);
+  return (
+    <Text mini medium numberOfLines={1} color="sessionCard.subTitle">
+      {t('SessionCard.startingIn')}{' '}
+      {formatDistancePretty(intervalToDuration({ start: now(), end: getStartDate(session) }))}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  timer: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    padding: 6,
+  },
+});

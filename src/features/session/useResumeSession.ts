@@ -1,0 +1,51 @@
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import type { Session } from '@/domain/session/types';
+import { now, toDate } from '@/domain/time';
+import { t } from '@/i18n';
+import { track } from '@/platform/analytics';
+import { addBreakMinutes, removePausedSince, resumeSession } from '@/state/sessions';
+import { useAppDispatch } from '@/state/store';
+import { hapticSuccess } from '@/ui/buttons';
+import { useActionSheet, useNativeDatePicker } from '@/ui/modals';
+
+/** Asks when play went on, since players forget the app at the table. */
+export function useResumeSession({ id, pausedSince }: Session): () => void {
+  const dispatch = useAppDispatch();
+  const { showActionSheet } = useActionSheet();
+  const { showDatePicker } = useNativeDatePicker();
+
+  const resumeNow = () => {
+    dispatch(resumeSession(id));
+    hapticSuccess();
+  };
+  const resumeEarlier = (pauseStart: Date) =>
+    showDatePicker({
+      title: t('SessionScreen.whenDidYouResume'),
+      mode: 'datetime',
+      defaultValue: now(),
+      minValue: pauseStart,
+      maxValue: now(),
+      onSelect: (date) => {
+        const minutes = differenceInMinutes(date, pauseStart);
+        if (minutes < 0) return;
+        dispatch(addBreakMinutes(id, minutes, pauseStart));
+        dispatch(removePausedSince(id));
+        hapticSuccess();
+      },
+    });
+
+  return () => {
+    track('SESSION_SCREEN_RESUME');
+    if (!pausedSince) return;
+    const pauseStart = toDate(pausedSince);
+    showActionSheet({
+      title: t('SessionScreen.resumeSession'),
+      text: t('SessionScreen.whatTimeDidYouResume'),
+      options: [
+        { text: t('SessionScreen.resumeNow'), onPress: resumeNow },
+        { text: t('SessionScreen.iForgotToResumeEarlier'), onPress: () => () => resumeEarlier(pauseStart) },
+        { text: t('Common.cancel'), type: 'secondary' },
+      ],
+    });
+  };
+}
