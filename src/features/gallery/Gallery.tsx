@@ -1,10 +1,17 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FireworksProvider } from '@/ui/celebration';
 import { ModalProviders } from '@/ui/modals';
 import { ScreenContainer, ScreenTitle, Text } from '@/ui/text';
 import { getThemeByName, ThemeContext } from '@/ui/theme';
+import { Notifier } from '@/ui/toast';
 import { pages } from './pages';
+
+/** Nobody is signed in here, and no server is asked. */
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 
 const Stack = createStackNavigator<{ Page: undefined; LoginScreen: undefined }>();
 
@@ -16,14 +23,19 @@ export function Gallery() {
   const theme = new URLSearchParams(window.location.search).get('theme') ?? 'light';
   return (
     <ThemeContext value={getThemeByName(theme)}>
-      <NavigationContainer documentTitle={{ enabled: false }}>
-        <ModalProviders>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Page" component={Page} />
-            <Stack.Screen name="LoginScreen" component={LoginScreen} />
-          </Stack.Navigator>
-        </ModalProviders>
-      </NavigationContainer>
+      <FireworksProvider>
+        <ApolloProvider client={client}>
+          <NavigationContainer documentTitle={{ enabled: false }}>
+            <ModalProviders>
+              <Stack.Navigator screenOptions={{ headerShown: false }}>
+                <Stack.Screen name="Page" component={Page} />
+                <Stack.Screen name="LoginScreen" component={LoginScreen} />
+              </Stack.Navigator>
+            </ModalProviders>
+          </NavigationContainer>
+          <Notifier />
+        </ApolloProvider>
+      </FireworksProvider>
     </ThemeContext>
   );
 }

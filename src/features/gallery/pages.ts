@@ -1,11 +1,16 @@
 import type { ComponentType } from 'react';
+import { AvatarsPage } from './pages/AvatarsPage';
 import { ButtonsPage } from './pages/ButtonsPage';
+import { CardsPage } from './pages/CardsPage';
 import { DatesPage } from './pages/DatesPage';
+import { FormsPage } from './pages/FormsPage';
 import { IconsPage } from './pages/IconsPage';
 import { InputsPage } from './pages/InputsPage';
 import { LayoutPage } from './pages/LayoutPage';
 import { ModalsPage } from './pages/ModalsPage';
+import { MomentsPage } from './pages/MomentsPage';
 import { PickersPage } from './pages/PickersPage';
+import { ScreensPage } from './pages/ScreensPage';
 import { SettingsPage } from './pages/SettingsPage';
 import { TextPage } from './pages/TextPage';
 import { ThemePage } from './pages/ThemePage';
@@ -22,4 +27,9 @@ export const pages: Record<string, ComponentType> = {
   inputs: InputsPage,
   pickers: PickersPage,
   dates: DatesPage,
+  avatars: AvatarsPage,
+  cards: CardsPage,
+  screens: ScreensPage,
+  forms: FormsPage,
+  moments: MomentsPage,
 };

@@ -12,10 +12,10 @@ export function RefreshControl({ refreshing, onRefresh, enabled, style, children
   const [pulled, setPulled] = useState(0);
 
   const begin = (event: GestureResponderEvent) => {
-    if (enabled !== false && !refreshing && isAtTop(event)) setStart(event.nativeEvent.pageY);
+    if (enabled !== false && !refreshing && isAtTop(event)) setStart(heightOf(event));
   };
   const move = (event: GestureResponderEvent) => {
-    if (start !== undefined) setPulled(Math.max(0, (event.nativeEvent.pageY - start) / 2));
+    if (start !== undefined) setPulled(Math.max(0, (heightOf(event) - start) / 2));
   };
   const end = () => {
     if (pulled >= enough) onRefresh?.();
@@ -35,6 +35,8 @@ export function RefreshControl({ refreshing, onRefresh, enabled, style, children
     </View>
   );
 }
+
+const heightOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0]?.pageY ?? 0;
 
 /** Nothing that holds the touched place has been scrolled down. */
 function isAtTop(event: GestureResponderEvent) {

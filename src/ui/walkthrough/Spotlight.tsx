@@ -14,7 +14,10 @@ const side = 16;
 export function Spotlight({ frame }: { frame: Frame }) {
   const styles = useStyles();
   const window = useWindowDimensions();
-  const isBelow = window.height - frame.y - frame.height > frame.y;
+  // What is explained may have been scrolled away; its explanation stays on the screen.
+  const top = Math.min(Math.max(frame.y, 0), window.height);
+  const bottom = Math.min(Math.max(frame.y + frame.height, 0), window.height);
+  const isBelow = window.height - bottom > top;
   const middle = frame.x + frame.width / 2;
   const arrowLeft = Math.min(
     window.width - side - corner - 2 * arrow,
@@ -24,10 +27,7 @@ export function Spotlight({ frame }: { frame: Frame }) {
     <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true}>
       <CutOut frame={frame} />
       <View
-        style={[
-          styles.place,
-          isBelow ? { top: frame.y + frame.height + arrow } : { bottom: window.height - frame.y + arrow },
-        ]}
+        style={[styles.place, isBelow ? { top: bottom + arrow } : { bottom: window.height - top + arrow }]}
       >
         <View role="dialog" aria-modal style={styles.card}>
           <Tooltip />
@@ -41,7 +41,7 @@ export function Spotlight({ frame }: { frame: Frame }) {
 /** A frame whose border is so wide that it covers the rest of the screen; inside, its corners stay round. */
 function CutOut({ frame }: { frame: Frame }) {
   const { width, height } = useWindowDimensions();
-  const border = Math.max(width, height);
+  const border = 2 * Math.max(width, height);
   const shown = useSharedValue(frame);
   useEffect(() => shown.set(withTiming(frame, { duration: 300 })), [frame, shown]);
   const style = useAnimatedStyle(() => {

@@ -56,6 +56,9 @@ function WalkthroughProvider({ children }: { children: ReactNode }) {
   );
 }
 
+/** Between a step and the edge of its cut-out. */
+const air = 6;
+
 /** Lies over the whole app and takes every touch and back press. */
 function Overlay({ walkthrough, step }: { walkthrough: Walkthrough; step: Step }) {
   const id = useId();
@@ -65,7 +68,9 @@ function Overlay({ walkthrough, step }: { walkthrough: Walkthrough; step: Step }
   const [openedAt] = useState(() => performance.now());
 
   useEffect(() => {
-    step.view.current?.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height }));
+    step.view.current?.measureInWindow((x, y, width, height) =>
+      setFrame({ x: x - air, y: y - air, width: width + 2 * air, height: height + 2 * air }),
+    );
   }, [step]);
   useEffect(() => onBackPress(() => true), []);
 
