@@ -108,6 +108,17 @@ test('without its re-entry and the break before it, a session ends at the bust',
   expect(getDerivedEndDate(session, ['re-entry', away.id])).toBe(at('18:00'));
 });
 
+test.each([
+  ['a cash-out at the same moment', [createCashoutEvent({ timestamp: at('18:00') }), pause('18:00', 45)], 1],
+  ['a bust that is listed later', [pause('18:00', 45), bust('18:00')], 0],
+  ['a dinner in between', [bust('18:00'), pause('18:00', 20)], undefined],
+  ['a dinner in a session that ran on', [pause('18:00', 45)], undefined],
+])('the break that goes with a re-entry: %s', (_, events, expected) => {
+  const session = aSession({ events, expenses: [entry('12:00'), entry('18:45', 're-entry')] });
+  const id = getBreakIdForReEntryId(getTimelineElements(session), 're-entry');
+  expect(id).toBe(expected === undefined ? undefined : events[expected]?.id);
+});
+
 test('the newest entry or bag tells the day', () => {
   const events = [createBagEvent({ timestamp: at('23:00'), dayName: '1B' }), pause('23:10', 5)];
   const expenses = [anExpense(100, { timestamp: at('12:00'), dayName: '1A' })];

@@ -14,7 +14,9 @@ export type Timeline = readonly TimelineElement[];
 
 const endOf = ({ timestamp, minutes = 0 }: BreakEvent) => toDate(timestamp).getTime() + minutes * 60_000;
 
-const newestFirst = (elements: TimelineElement[]) => elements.sort((a, b) => b.epoch - a.epoch);
+/** A break that begins with the bust is the time away after it. */
+const newestFirst = (elements: TimelineElement[]) =>
+  elements.sort((a, b) => b.epoch - a.epoch || Number(isBreak(b)) - Number(isBreak(a)));
 
 export function getTimelineElements(
   session: Session | null | undefined,
@@ -114,12 +116,19 @@ export function getDerivedEndDate(session: Session, withoutIds: readonly string[
   return end && toISO(end);
 }
 
-/** The time away between a bust and that entry. */
+/** The time away between the end of the session and that entry, which opened it again. */
 export function getBreakIdForReEntryId(timeline: Timeline, reEntryId: string): string | undefined {
-  const reEntry = timeline.findIndex(({ type, item }) => type === 'EXPENSE' && item.id === reEntryId);
-  if (reEntry < 0) return undefined;
-  const previous = timeline.slice(reEntry + 1).find((e) => isBreak(e) || isEvent(e, 'BUSTED'));
-  return previous && isBreak(previous) ? previous.item.id : undefined;
+  const index = timeline.findIndex(({ type, item }) => type === 'EXPENSE' && item.id === reEntryId);
+  const end = getSequentiallyBoundElementBeforeIndex(timeline, index);
+  if (index < 0 || !(isEvent(end, 'BUSTED') || isEvent(end, 'CASHOUT'))) return undefined;
+  const reEntry = timeline[index]!.epoch;
+  const away = timeline.find((element) => {
+    if (!isBreak(element) || element.epoch < end!.epoch) return false;
+    // Breaks last whole minutes.
+    const seconds = (reEntry - endOf(element.item)) / 1000;
+    return seconds >= 0 && seconds < 60;
+  });
+  return away?.item.id;
 }
 
 /** The day of the tournament that the player is on. */
