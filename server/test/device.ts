@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { after } from 'node:test';
-import { createApiClient, createTokenSource } from '../../src/api/client.ts';
+import { createApiClient } from '../../src/api/client.ts';
 import * as api from '../../src/api/operations.ts';
+import { createTokenSource } from '../../src/platform/identity/tokens.ts';
 import { startServer } from '../server.ts';
 
 export const server = await startServer({ test: true });
@@ -25,6 +26,7 @@ export async function device(email = `${randomUUID()}@example.org`) {
   const client = createApiClient({
     version: '1.0.0',
     getEndpoint: () => `${server.url}/graphql`,
+    getSubscriptionEndpoint: () => `${server.url.replace('http', 'ws')}/graphql`,
     getHeaders: () => ({ appversion: '1.0.0', os: 'android', deviceId }),
     log: () => undefined,
     getToken: createTokenSource(

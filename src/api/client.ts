@@ -4,40 +4,29 @@ import { ErrorLink } from '@apollo/client/link/error';
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { OperationTypeNode } from 'graphql';
 import { createClient as createSocket } from 'graphql-ws';
-import { firstValueFrom, from, timeout } from 'rxjs';
+import { timeout } from 'rxjs';
 import { createCache } from './cache.ts';
 
 const LIMIT = 20_000;
-
-const expiry = (token: string) =>
-  1000 * JSON.parse(atob(token.split('.')[1]!.replaceAll('-', '+').replaceAll('_', '/'))).exp;
-
-/** Answers the token to send. Callers that find it expired share one refresh, which may not hang. */
-export function createTokenSource(
-  cached: () => string | undefined,
-  refresh: () => Promise<string | undefined>,
-) {
-  let refreshing: Promise<string | undefined> | undefined;
-  return async () => {
-    const token = cached();
-    if (!token || expiry(token) > Date.now()) return token;
-    refreshing ??= firstValueFrom(from(refresh()).pipe(timeout(LIMIT))).finally(
-      () => (refreshing = undefined),
-    );
-    return refreshing;
-  };
-}
 
 interface Options {
   version: string;
   /** Asked at each request, so that it may change. */
   getEndpoint: () => string;
+  getSubscriptionEndpoint: () => string;
   getHeaders: () => Record<string, string>;
   getToken: () => Promise<string | undefined>;
   log: (event: string, ...details: unknown[]) => void;
 }
 
-export function createApiClient({ version, getEndpoint, getHeaders, getToken, log }: Options) {
+export function createApiClient({
+  version,
+  getEndpoint,
+  getSubscriptionEndpoint,
+  getHeaders,
+  getToken,
+  log,
+}: Options) {
   const logErrors = new ErrorLink(({ error }) => {
     if (!CombinedGraphQLErrors.is(error)) return;
     for (const each of error.errors) log('[GraphQL error]', each);
@@ -51,7 +40,7 @@ export function createApiClient({ version, getEndpoint, getHeaders, getToken, lo
   );
 
   const socket = createSocket({
-    url: () => getEndpoint().replace('http', 'ws'),
+    url: getSubscriptionEndpoint,
     connectionParams: async () => ({ accessToken: await getToken() }),
     keepAlive: 10_000,
     retryAttempts: 100,
@@ -60,7 +49,7 @@ export function createApiClient({ version, getEndpoint, getHeaders, getToken, lo
     on: { closed: (event) => log('Subscription connection closed', event) },
   });
 
-  return new ApolloClient({
+  const client = new ApolloClient({
     clientAwareness: { name: 'app', version },
     cache: createCache(),
     link: ApolloLink.from([
@@ -79,4 +68,7 @@ export function createApiClient({ version, getEndpoint, getHeaders, getToken, lo
       },
     },
   });
+  // The connection was opened in the name of the user before.
+  client.onResetStore(async () => socket.terminate());
+  return client;
 }

@@ -26,8 +26,15 @@ export type Halves = [
     typeof import('./file-store/index.web'),
     typeof import('./file-store/double')
   >,
+  Fits<
+    typeof import('./google-sign-in'),
+    typeof import('./google-sign-in'),
+    typeof import('./google-sign-in/double')
+  >,
   Fits<typeof import('./haptics'), typeof import('./haptics/index.web'), typeof import('./haptics/double')>,
   Fits<typeof import('./location'), typeof import('./location'), typeof import('./location/double')>,
+  Fits<typeof import('./http'), typeof import('./http'), typeof import('./http/double')>,
+  Fits<typeof import('./identity'), typeof import('./identity'), typeof import('./identity/double')>,
   Fits<typeof import('./log'), typeof import('./log'), typeof import('./log/double')>,
   Fits<typeof import('./media'), typeof import('./media/index.web'), typeof import('./media/double')>,
   Fits<
@@ -35,4 +42,10 @@ export type Halves = [
     typeof import('./record-store/index.web'),
     typeof import('./record-store/double')
   >,
+  Fits<
+    typeof import('./remote-config'),
+    typeof import('./remote-config'),
+    typeof import('./remote-config/double')
+  >,
+  Fits<typeof import('./secrets'), typeof import('./secrets/index.web'), typeof import('./secrets/double')>,
 ];

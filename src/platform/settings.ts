@@ -1,10 +1,25 @@
 import { webAddress } from '@/i18n/addresses';
+import { expo } from '../../app.json';
 
-/** Where the web app and its files stand. A browser has the app from there. */
-export const webHost = globalThis.location?.origin ?? webAddress;
+export const appVersion = expo.version;
+
+/** A browser has the app from the server that it talks to. Phones know a location too, but that of the bundler. */
+const page = process.env.EXPO_OS === 'web' ? globalThis.location : undefined;
+
+/** Where the server and the cloud services answer. */
+export const serverUrl = page?.origin ?? process.env.EXPO_PUBLIC_API_URL ?? 'https://api.stackory.app';
+
+/** Where the web app and its files stand. */
+export const webHost = page?.origin ?? webAddress;
+
+/** What other pages put before a path to lead back into the app. */
+export const appUrl = page ? `${page.origin}/` : 'stackory://';
 
 /** Its path is a player's handle. */
 export const shortLinkAddress = process.env.EXPO_PUBLIC_SHORT_LINK_ADDRESS ?? 'https://stackory.link';
 
 /** Where players help each other. */
 export const communityInvitation = process.env.EXPO_PUBLIC_COMMUNITY_INVITATION ?? `${webAddress}/community`;
+
+/** The app's web client at Google. Without one, a page of the local server stands in for Google. */
+export const googleClientId = process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID;

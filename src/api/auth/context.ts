@@ -1,18 +1,8 @@
 import { createContext, use } from 'react';
+import type { AuthState, AuthUser } from '@/platform/identity/types';
 
-/** The signed-in user as the identity service knows them. */
-export interface AuthUser {
-  uid: string;
-  email: string | null;
-  emailVerified: boolean;
-  metadata: { creationTime?: string };
-}
-
-export interface AuthContextValue {
-  user: AuthUser | null;
-  /** Until the identity service has said whether somebody is signed in. */
-  initializing: boolean;
-}
+export type { AuthUser };
+export type AuthContextValue = AuthState;
 
 export const AuthContext = createContext<AuthContextValue>({ user: null, initializing: false });
 export const useAuthContext = () => use(AuthContext);

@@ -1,0 +1,75 @@
+import type { InMemoryCache, NormalizedCacheObject } from '@apollo/client';
+import { AppState } from 'react-native';
+import { fileStore } from '@/platform/file-store';
+import { log } from '@/platform/log';
+
+const MAX_BYTES = 5 * 1024 * 1024;
+const CACHE = 'apollo-cache';
+/** A build that can't read the stored records of older ones raises the number. */
+const VERSION = 'apollo-schema-version';
+const CURRENT = '2';
+
+/** What screens show at once after a restart. All variants of a field begin with its name. */
+const KEPT = [
+  'user',
+  'profile',
+  'tournamentStopList',
+  'receivedPurchaseRequests',
+  'receivedSaleOffers',
+  'sentPurchaseRequestsByPackageId',
+  'sentSaleOffersByPackageId',
+  'stories',
+  'feed',
+  'publicFeed',
+  'currencyRates',
+  'userSchedule',
+  'userCalendarFavorites',
+  'messages',
+  'chats',
+];
+
+export function persistenceMapper(text: string): string {
+  const { ROOT_QUERY: root = {}, ...records } = JSON.parse(text);
+  const kept = Object.entries(root).filter(([field]) => KEPT.some((name) => field.startsWith(name)));
+  return JSON.stringify({ ...records, ROOT_QUERY: Object.fromEntries(kept) });
+}
+
+/** Shows the last known answers after a restart, and keeps the present ones whenever the app is left. */
+export async function setupCache(cache: InMemoryCache): Promise<void> {
+  AppState.addEventListener('change', (state) => {
+    if (state === 'background') store(cache);
+  });
+  try {
+    if ((await fileStore.read(VERSION)) === CURRENT) {
+      log.info('Restoring cache');
+      restore(cache, await fileStore.read(CACHE));
+    } else {
+      log.info('Purging cache because of schema change');
+      await purgeStoredCache();
+      await fileStore.write(VERSION, CURRENT);
+    }
+  } catch (error) {
+    log.warn('The stored answers could not be read', error);
+  }
+}
+
+export const purgeStoredCache = (): Promise<void> => fileStore.remove(CACHE);
+
+/** Answers that came while the file was read are newer than it. */
+function restore(cache: InMemoryCache, text: string | undefined) {
+  const merged: NormalizedCacheObject = JSON.parse(text ?? '{}');
+  for (const [id, record] of Object.entries(cache.extract())) merged[id] = { ...merged[id], ...record };
+  cache.restore(merged);
+  cache.gc();
+}
+
+function store(cache: InMemoryCache) {
+  try {
+    const text = persistenceMapper(JSON.stringify(cache.extract()));
+    const fits = new TextEncoder().encode(text).length <= MAX_BYTES;
+    const done = fits ? fileStore.write(CACHE, text) : purgeStoredCache();
+    done.catch((error) => log.warn('The answers could not be stored', error));
+  } catch (error) {
+    log.warn('The answers could not be stored', error);
+  }
+}

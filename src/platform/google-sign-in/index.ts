@@ -1,0 +1,42 @@
+import { randomUUID } from 'expo-crypto';
+import { maybeCompleteAuthSession, openAuthSessionAsync } from 'expo-web-browser';
+import { jwtDecode } from 'jwt-decode';
+import { appUrl, googleClientId, serverUrl } from '../settings';
+
+export interface GoogleAccount {
+  idToken: string;
+  email: string;
+}
+
+// In the browser the answer opens this very app in a small window, which hands it over here and is closed.
+maybeCompleteAuthSession();
+
+const redirect = `${appUrl}google`;
+
+function getPage(hint: string): string {
+  const state = randomUUID();
+  if (!googleClientId) {
+    return `${serverUrl}/identity/google?${new URLSearchParams({ redirect, hint, state })}`;
+  }
+  const question = {
+    client_id: googleClientId,
+    redirect_uri: redirect,
+    response_type: 'id_token',
+    scope: 'openid email profile',
+    login_hint: hint,
+    nonce: state,
+    state,
+  };
+  return `https://accounts.google.com/o/oauth2/v2/auth?${new URLSearchParams(question)}`;
+}
+
+/** Lets the player choose a Google account; answers nothing when they leave it. */
+export async function chooseGoogleAccount(hint = ''): Promise<GoogleAccount | undefined> {
+  const result = await openAuthSessionAsync(getPage(hint), redirect);
+  if (result.type !== 'success') return;
+  // Google answers behind the "#", the page that stands in for it behind the "?".
+  const answer = new URLSearchParams(result.url.replace(/^[^?#]*[?#]/, ''));
+  const idToken = answer.get('id_token') ?? answer.get('idToken');
+  if (!idToken) return;
+  return { idToken, email: jwtDecode<{ email: string }>(idToken).email };
+}
