@@ -1,5 +1,5 @@
 // Reads src/api/schema.graphql and documents.graphql; writes the app's documents with their hooks
-// (src/api/operations.ts), what its cache has to know of the schema (src/api/schema.ts)
+// (src/api/operations.ts), what its cache and its sync have to know of the schema (src/api/schema.ts)
 // and the types of the local server's resolvers (server/schema.ts).
 import { readFileSync, writeFileSync } from 'node:fs';
 import { plugin as operationTypes } from '@graphql-codegen/typescript-operations';
@@ -91,7 +91,18 @@ const writeMap = (name, types, namesFor) => {
   return `export const ${name} = ${JSON.stringify(Object.fromEntries(entries), null, 2)}`;
 };
 
+/** What a sync sends, field by field: the server refuses a run for one value of another type. */
+function inputTypes(type, found = {}) {
+  found[type.name] = Object.fromEntries(fieldsOf(type).map((field) => [field.name, String(field.type)]));
+  for (const field of fieldsOf(type)) {
+    const named = g.getNamedType(field.type);
+    if (g.isInputObjectType(named) && !found[named.name]) inputTypes(named, found);
+  }
+  return found;
+}
+
 write('src/api/schema.ts', [
+  `export const inputTypes: Record<string, Record<string, string>> = ${JSON.stringify(inputTypes(schema.getType('SyncInput')))}`,
   writeMap('possibleTypes', abstract, (type) => namesOf(schema.getPossibleTypes(type))),
   writeMap('listFields', declared.filter(g.isObjectType), (type) =>
     namesOf(fieldsOf(type).filter(holdsRecords)),

@@ -1,5 +1,5 @@
-import type { InMemoryCache, NormalizedCacheObject } from '@apollo/client';
-import { AppState } from 'react-native';
+import type { ApolloCache, NormalizedCacheObject } from '@apollo/client';
+import { onAppStateChange } from '@/platform/app-state';
 import { fileStore } from '@/platform/file-store';
 import { log } from '@/platform/log';
 
@@ -35,8 +35,8 @@ export function persistenceMapper(text: string): string {
 }
 
 /** Shows the last known answers after a restart, and keeps the present ones whenever the app is left. */
-export async function setupCache(cache: InMemoryCache): Promise<void> {
-  AppState.addEventListener('change', (state) => {
+export async function setupCache(cache: ApolloCache): Promise<void> {
+  onAppStateChange((state) => {
     if (state === 'background') store(cache);
   });
   try {
@@ -56,14 +56,15 @@ export async function setupCache(cache: InMemoryCache): Promise<void> {
 export const purgeStoredCache = (): Promise<void> => fileStore.remove(CACHE);
 
 /** Answers that came while the file was read are newer than it. */
-function restore(cache: InMemoryCache, text: string | undefined) {
+function restore(cache: ApolloCache, text: string | undefined) {
   const merged: NormalizedCacheObject = JSON.parse(text ?? '{}');
-  for (const [id, record] of Object.entries(cache.extract())) merged[id] = { ...merged[id], ...record };
+  for (const [id, record] of Object.entries(cache.extract() as NormalizedCacheObject))
+    merged[id] = { ...merged[id], ...record };
   cache.restore(merged);
   cache.gc();
 }
 
-function store(cache: InMemoryCache) {
+function store(cache: ApolloCache) {
   try {
     const text = persistenceMapper(JSON.stringify(cache.extract()));
     const fits = new TextEncoder().encode(text).length <= MAX_BYTES;

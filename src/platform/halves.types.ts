@@ -38,6 +38,12 @@ export type Halves = [
   Fits<typeof import('./log'), typeof import('./log'), typeof import('./log/double')>,
   Fits<typeof import('./media'), typeof import('./media/index.web'), typeof import('./media/double')>,
   Fits<
+    typeof import('./permissions'),
+    typeof import('./permissions/index.web'),
+    typeof import('./permissions/double')
+  >,
+  Fits<typeof import('./push'), typeof import('./push/index.web'), typeof import('./push/double')>,
+  Fits<
     typeof import('./record-store'),
     typeof import('./record-store/index.web'),
     typeof import('./record-store/double')

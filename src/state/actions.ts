@@ -57,6 +57,7 @@ export type SharedAction =
       result: SyncResult;
       /** The tree that the run read. What is another object now has changed since, and stays as it is. */
       read: RootState;
+      uid?: string;
     }
   | { type: 'RESTORE_FROM_BACKUP'; payload: { sessions: Session[]; hands: Hand[]; players: Player[] } }
   | { type: 'SAVE_HAND'; hand: Hand }

@@ -4,16 +4,14 @@ import { sources } from '@/domain/sources';
 import { log } from '@/platform/log';
 import type { SyncRecord, SyncResult } from './actions';
 
-/** A later stamp than the last sync's is what makes the next one send a record. */
+/** A later stamp than its last sync's makes the next one send a record, also when the clock was set back. */
 export const _setUpdatedAt = <Item extends SyncedRecord>(record: Item): Item => ({
   ...record,
-  lastUpdatedAt: sources.now(),
+  lastUpdatedAt: Math.max(sources.now(), (record.lastSyncedAt ?? 0) + 1),
 });
 
-export function _setDeletedAt<Item extends SyncedRecord>(record: Item): Item {
-  const now = sources.now();
-  return { ...record, deletedAt: now, lastUpdatedAt: now };
-}
+export const _setDeletedAt = <Item extends SyncedRecord>(record: Item): Item =>
+  _setUpdatedAt({ ...record, deletedAt: sources.now() });
 
 /** A copy with those fields; one that is given as absent is removed. */
 export function withFields<Item extends object>(record: Item, fields: Partial<Item>): Item {
@@ -26,6 +24,10 @@ export const isVisible = (record: SyncedRecord): boolean => !record.deletedAt;
 
 /** Whether the server has never had it: signing out keeps these alone. */
 export const isUnsynced = (record: SyncedRecord): boolean => !record.lastSyncedAt;
+
+/** Whether it changed since the server had it. */
+export const isUnsent = (record: SyncedRecord): boolean =>
+  (record.lastUpdatedAt ?? 0) > (record.lastSyncedAt ?? -1);
 
 /** Stamps the record and puts it in the place of the one with its id, or at the end. */
 export function putRecord<Item extends SyncedRecord>(records: Item[], record: Item): Item[] {
@@ -84,8 +86,14 @@ export function mergeSynced<Item extends SyncedRecord>(
   const now = new Map(current.map((record) => [record.id, record]));
   const isUnchanged = (id: string) => isSame(before.get(id), now.get(id));
 
+  // The clock of the device that changed it may be ahead.
+  const confirm = (record: Item): Item => ({
+    ...record,
+    lastSyncedAt: Math.max(newLastSyncedAt, record.lastUpdatedAt ?? 0),
+  });
+
   const received = returned
-    .map(({ data }) => ({ ...parseRecord<Item>(data), lastSyncedAt: newLastSyncedAt }))
+    .map(({ data }) => confirm(parseRecord<Item>(data)))
     .filter(({ id }) => isUnchanged(id));
   const receivedIds = new Set(received.map(({ id }) => id));
   const sentIds = new Set(sent?.map(({ id }) => id));
@@ -94,7 +102,7 @@ export function mergeSynced<Item extends SyncedRecord>(
 
   const kept = current
     .filter((record) => !receivedIds.has(record.id) && !(record.deletedAt && isConfirmed(record)))
-    .map((record) => (isConfirmed(record) ? { ...record, lastSyncedAt: newLastSyncedAt } : record));
+    .map((record) => (isConfirmed(record) ? confirm(record) : record));
   return [...received.filter(isVisible), ...kept];
 }
 

@@ -6,6 +6,8 @@ export const initialSyncState: SyncState = { lastSyncedAt: 0 };
 export const setIsSyncing = (value: boolean) => ({ type: 'SET_IS_SYNCING' as const, value });
 /** 0 makes the next run send everything. */
 export const setLastSyncedAt = (value: number) => ({ type: 'SET_LAST_SYNCED_AT' as const, value });
+/** Brings records that came in older shapes up to date. */
+export const runMigrations = () => ({ type: 'RUN_MIGRATIONS' as const });
 
 export function syncReducer(
   state: SyncState = initialSyncState,
@@ -15,11 +17,11 @@ export function syncReducer(
 ): SyncState {
   switch (action.type) {
     case 'SET_IS_SYNCING':
-      return { ...state, isSyncing: action.value };
+      return (state.isSyncing ?? false) === action.value ? state : { ...state, isSyncing: action.value };
     case 'SET_LAST_SYNCED_AT':
       return { ...state, lastSyncedAt: action.value };
     case 'APPLY_SYNC_RESULT':
-      return { ...state, lastSyncedAt: action.result.newLastSyncedAt };
+      return { ...state, lastSyncedAt: action.result.newLastSyncedAt, uid: action.uid };
     case 'RESET':
     case 'LOGOUT':
       return initialSyncState;
@@ -29,6 +31,7 @@ export function syncReducer(
 }
 
 export const getLastSyncedAt = (state: RootState): number => state.sync.lastSyncedAt;
+export const getSyncedUid = (state: RootState): string | undefined => state.sync.uid;
 export const getIsSyncing = (state: RootState): boolean => state.sync.isSyncing ?? false;
 export const getIsSyncingFirstTime = (state: RootState): boolean =>
   getIsSyncing(state) && getLastSyncedAt(state) === 0;

@@ -77,7 +77,8 @@ export function settingsReducer(state: SettingsState = initialSettings, action: 
   const stamped = (changes: Partial<SettingsState>): SettingsState => ({
     ...state,
     ...changes,
-    settingsLastUpdatedAt: sources.now(),
+    // Each change has a stamp of its own, so that a sync under way sees it.
+    settingsLastUpdatedAt: Math.max(sources.now(), (state.settingsLastUpdatedAt ?? 0) + 1),
   });
   const withWeeks = (weeks: (string | number)[]) =>
     distinct([...(state.weekStreaks ?? []), ...weeks.map(String)]);
@@ -189,8 +190,14 @@ function applySyncResult(
   { result, read }: Extract<SharedAction, { type: 'APPLY_SYNC_RESULT' }>,
 ): SettingsState {
   const { settings, newLastSyncedAt } = result;
-  if (!settings) return state;
   const before = read.settings;
+  const stamp = state.settingsLastUpdatedAt;
+  // Sent by the next run if they changed meanwhile, else by none, whatever clock stamped them.
+  let settingsLastUpdatedAt = settings ? newLastSyncedAt : stamp && Math.min(stamp, newLastSyncedAt);
+  if (stamp && stamp !== before.settingsLastUpdatedAt) {
+    settingsLastUpdatedAt = Math.max(stamp, newLastSyncedAt + 1);
+  }
+  if (!settings) return settingsLastUpdatedAt === stamp ? state : { ...state, settingsLastUpdatedAt };
   const answers: Partial<SettingsState> = Object.fromEntries(SYNCED_KEYS.map((key) => [key, settings[key]]));
   if (settings.transactions !== undefined) {
     answers.transactions = JSON.parse(settings.transactions ?? 'null');
@@ -199,12 +206,7 @@ function applySyncResult(
     ([key, value]) =>
       value !== undefined && state[key as keyof SettingsState] === before[key as keyof SettingsState],
   );
-  const changedSince = state.settingsLastUpdatedAt !== before.settingsLastUpdatedAt;
-  return {
-    ...state,
-    ...Object.fromEntries(taken),
-    settingsLastUpdatedAt: changedSince ? state.settingsLastUpdatedAt : newLastSyncedAt,
-  };
+  return { ...state, ...Object.fromEntries(taken), settingsLastUpdatedAt };
 }
 
 const weekOptions = (state: SettingsState) =>

@@ -1,0 +1,72 @@
+import { sources } from '@/domain/sources';
+import { fastStore } from '@/platform/fast-store';
+import { log } from '@/platform/log';
+import {
+  deleteDeviceToken,
+  getDeviceToken,
+  getShownNotifications,
+  removeShownNotification,
+} from '@/platform/push';
+import { getFcmState, getFcmToken, setFcmToken } from '@/state/device';
+import { store } from '@/state/store';
+import { getApolloClient } from '../apollo';
+import { UpdateDeviceTokensDocument, type UpdateDeviceTokensInput } from '../operations';
+
+export { getDeviceToken };
+
+const TWO_DAYS = 2 * 24 * 60 * 60 * 1000;
+const WITHDRAWN = 'push-token-withdrawn';
+
+const tell = (input: UpdateDeviceTokensInput, timeout?: number) =>
+  getApolloClient().mutate({
+    mutation: UpdateDeviceTokensDocument,
+    variables: { input },
+    context: { timeout },
+  });
+
+/** Lets the signed-in player's messages reach this device. */
+export async function setupPushNotifications(): Promise<void> {
+  log.info('setupPushNotifications');
+  try {
+    const token = await getDeviceToken();
+    fastStore.remove(WITHDRAWN);
+    const { fcmToken, lastSyncedAt } = getFcmState(store.getState());
+    if (token === fcmToken && sources.now() - lastSyncedAt <= TWO_DAYS) return;
+    await tell({ token, invalidatedToken: fcmToken === token ? undefined : fcmToken });
+    store.dispatch(setFcmToken(token));
+  } catch (error) {
+    log.warn('Push notifications could not be set up', error);
+  }
+}
+
+/** Takes the device off the account while the request can still carry its token. */
+export async function clearFcmState(): Promise<void> {
+  const invalidatedToken = getFcmToken(store.getState());
+  if (invalidatedToken) await tell({ invalidatedToken }, 5000);
+}
+
+/**
+ * For every start with nobody signed in: whoever signed out without a network would go on getting private
+ * messages here. Does nothing once it succeeded.
+ */
+export async function withdrawDeviceToken(): Promise<void> {
+  if (fastStore.get(WITHDRAWN)) return;
+  try {
+    await deleteDeviceToken();
+    fastStore.set(WITHDRAWN, 'yes');
+  } catch (error) {
+    log.warn('The push token could not be withdrawn', error);
+  }
+}
+
+/** Takes the notifications of a conversation or thread out of the system's list. */
+export async function clearNotificationsForThreadId(id: string | undefined): Promise<void> {
+  if (!id) return;
+  try {
+    for (const { id: shownId, data } of await getShownNotifications()) {
+      if (data.chatId === id || data.threadId === id) await removeShownNotification(shownId);
+    }
+  } catch (error) {
+    log.warn('Notifications could not be cleared', error);
+  }
+}

@@ -1,0 +1,57 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { log } from '@/platform/log';
+import { getHandsRaw } from '@/state/hands';
+import { getPackagesRaw } from '@/state/packages';
+import { getPlayersRaw } from '@/state/players';
+import { getSessionsRaw } from '@/state/sessions';
+import { getSettingsForSync } from '@/state/settings';
+import type { RootState } from '@/state/types';
+import { useFromBackgroundEffect } from '@/state/useAppState';
+import { useAuthContext } from '../auth';
+import { debouncedSync, isBusy, syncWithServer } from './syncWithServer';
+
+/** Another object after each change of something that is sent. */
+const getSent = createSelector(
+  [getSessionsRaw, getHandsRaw, getPlayersRaw, getPackagesRaw, getSettingsForSync],
+  (...sent) => sent,
+);
+
+/** Starts a sync with the app, at each return to it and after changes. Draws nothing. */
+export function SyncEffect() {
+  const store = useStore<RootState>();
+  const { user, initializing } = useAuthContext();
+  const isSignedIn = user !== null;
+
+  const onStart = useEffectEvent(() => {
+    log.info('Syncing because startup');
+    // With nobody signed in this ends a run that the app died in.
+    if (!isBusy()) void syncWithServer();
+  });
+  useEffect(() => {
+    if (!initializing) onStart();
+  }, [initializing]);
+
+  useFromBackgroundEffect(() => {
+    log.info('Syncing because background return');
+    if (isSignedIn && !isBusy()) void syncWithServer();
+  });
+
+  useEffect(() => {
+    if (!isSignedIn) return;
+    let last: unknown;
+    const onChange = () => {
+      const sent = getSent(store.getState());
+      // A run sees what changes while it lasts, and is followed by another.
+      if (sent === last || isBusy()) return;
+      last = sent;
+      log.info('Syncing because of local changes');
+      debouncedSync({ onlyIfLocalUpdates: true });
+    };
+    onChange();
+    return store.subscribe(onChange);
+  }, [isSignedIn, store]);
+
+  return null;
+}

@@ -1,0 +1,164 @@
+import { Mutex } from 'async-mutex';
+import { sources } from '@/domain/sources';
+import type { FileStore } from '@/platform/file-store/types';
+import { log } from '@/platform/log';
+import { getLastSyncedAt, getSyncedUid, runMigrations, setIsSyncing } from '@/state/device';
+import { applySyncResult } from '@/state/sessions';
+import type { AppDispatch, RootState } from '@/state/types';
+import type { SyncInput, SyncMutation } from '../operations';
+import { type Changes, getChanges, hasMore, isEmpty, toSyncInput } from './input';
+
+export interface SyncOptions {
+  /** Asks the server for nothing when there is nothing to tell it. */
+  onlyIfLocalUpdates?: boolean;
+}
+
+interface Options {
+  store: { getState(): RootState; dispatch: AppDispatch };
+  /** The account that requests are made for. */
+  getUid: () => string | undefined;
+  send: (input: SyncInput) => Promise<SyncMutation['sync'] | undefined>;
+  files: Pick<FileStore, 'read' | 'write' | 'remove'>;
+}
+
+/** The least time between the end of one run and the next. */
+const PAUSE = 1000;
+const DEBOUNCE = 200;
+/** How long signing out waits for the last run. */
+const LAST_RUN = 10_000;
+
+const wait = (time: number) => new Promise((done) => setTimeout(done, time));
+
+type Counted = Record<'sessions' | 'hands' | 'players' | 'packages', unknown[]> & { settings?: unknown };
+const count = ({ sessions, hands, players, packages, settings }: Counted) => ({
+  sessions: sessions.length,
+  hands: hands.length,
+  players: players.length,
+  packages: packages.length,
+  settings: Boolean(settings),
+});
+
+/** Keeps the records of this device in step with the server, and so with the player's other devices. */
+export function createSync({ store, getUid, send, files }: Options) {
+  const { dispatch, getState } = store;
+  const mutex = new Mutex();
+
+  const findChanges = () => getChanges(getState(), sources.now());
+
+  /** Answers the changes that it read, if it got that far. */
+  async function run(options: SyncOptions, isLast: boolean): Promise<Changes | undefined> {
+    const uid = getUid();
+    if (!uid) {
+      log.info('Sync with server blocked, no access token');
+      return;
+    }
+    dispatch(setIsSyncing(true));
+    const elapsed = sources.now() - getLastSyncedAt(getState());
+    if (elapsed >= 0 && elapsed < PAUSE && !isLast) {
+      runLater(options, PAUSE - elapsed);
+      return;
+    }
+    await sendKept(uid);
+    const owner = getSyncedUid(getState());
+    // Their session ended from outside, and somebody else has signed in.
+    if (owner && owner !== uid) {
+      await keepUnsent(owner);
+      dispatch({ type: 'LOGOUT' });
+    }
+
+    const read = getState();
+    const now = sources.now();
+    const changes = getChanges(read, now);
+    if (options.onlyIfLocalUpdates && isEmpty(changes)) {
+      log.info('Sync was requested to run with updates only, but no updates were found. Aborting.');
+      return;
+    }
+    log.info('Syncing with updates for', count(changes));
+    const input = toSyncInput(changes, getLastSyncedAt(read), now);
+    try {
+      const result = await send(input);
+      // Signing out gives the settings a new id. The answer was for the records before.
+      if (result && getState().settings.settingsId === read.settings.settingsId) {
+        log.info('Sync returned', count(result), `after ${sources.now() - now} ms`);
+        dispatch(applySyncResult(input, result as Parameters<typeof applySyncResult>[1], read, uid));
+        dispatch(runMigrations());
+      }
+    } catch (error) {
+      log.warn('Sync failed', error);
+    }
+    return changes;
+  }
+
+  const runInTurn = (options: SyncOptions, isLast = false) =>
+    mutex.runExclusive(async () => {
+      try {
+        return await run(options, isLast);
+      } catch (error) {
+        log.error('Sync failed', error);
+      } finally {
+        dispatch(setIsSyncing(false));
+      }
+    });
+
+  /** Never fails. What changed while it ran is sent by another run. */
+  async function syncWithServer(options: SyncOptions = {}): Promise<void> {
+    const changes = await runInTurn(options);
+    if (changes && hasMore(findChanges(), changes)) runLater({ onlyIfLocalUpdates: true }, PAUSE);
+  }
+
+  let planned: { timer: ReturnType<typeof setTimeout>; options: SyncOptions } | undefined;
+
+  /** One run for all who ask meanwhile, and a full one if anybody wants that. */
+  function runLater({ onlyIfLocalUpdates = false }: SyncOptions, delay: number) {
+    clearTimeout(planned?.timer);
+    const options = {
+      onlyIfLocalUpdates: onlyIfLocalUpdates && planned?.options.onlyIfLocalUpdates !== false,
+    };
+    const timer = setTimeout(() => {
+      planned = undefined;
+      void syncWithServer(options);
+    }, delay);
+    planned = { timer, options };
+  }
+
+  let debounce: ReturnType<typeof setTimeout>;
+
+  /** For bursts of calls: runs once after the last, with its options. */
+  function debouncedSync(options?: SyncOptions): void {
+    clearTimeout(debounce);
+    debounce = setTimeout(() => void syncWithServer(options), DEBOUNCE);
+  }
+
+  // ---- What an account had not sent when it left this device waits in a file until it is back.
+
+  const fileOf = (uid: string) => `unsent-${uid}`;
+
+  async function keepUnsent(uid: string): Promise<void> {
+    const changes = findChanges();
+    if (isEmpty(changes)) return;
+    const input = toSyncInput(changes, getLastSyncedAt(getState()), sources.now());
+    const earlier: SyncInput[] = JSON.parse((await files.read(fileOf(uid))) ?? '[]');
+    await files.write(fileOf(uid), JSON.stringify([...earlier, input]));
+  }
+
+  /** To the server these are runs whose answer was lost. It returns the records with the next run. */
+  async function sendKept(uid: string): Promise<void> {
+    try {
+      const inputs: SyncInput[] = JSON.parse((await files.read(fileOf(uid))) ?? '[]');
+      for (const input of inputs) await send(input);
+      if (inputs.length) await files.remove(fileOf(uid));
+    } catch (error) {
+      log.warn('What was kept at an earlier sign-out could not be sent', error);
+    }
+  }
+
+  /** Before signing out: sends what the server lacks, and keeps what it can't take now. */
+  async function handOver(): Promise<void> {
+    const uid = getUid();
+    if (!uid) return;
+    await Promise.race([runInTurn({ onlyIfLocalUpdates: true }, true), wait(LAST_RUN)]);
+    await keepUnsent(getSyncedUid(getState()) ?? uid);
+  }
+
+  return { syncWithServer, debouncedSync, handOver, isBusy: () => mutex.isLocked() };
+}

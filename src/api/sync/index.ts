@@ -1,0 +1,3 @@
+export type { SyncOptions } from './createSync';
+export { SyncEffect } from './SyncEffect';
+export { debouncedSync, handOver, syncWithServer } from './syncWithServer';

@@ -1,0 +1,31 @@
+import type { PermissionStatus } from './types';
+
+export type { PermissionStatus };
+
+/** What the device holds, and what the player answers when asked; tests set it. */
+export const device: {
+  notifications: PermissionStatus;
+  location: PermissionStatus;
+  answer: PermissionStatus;
+  timesAsked: number;
+  timesSettingsOpened: number;
+} = { notifications: 'denied', location: 'denied', answer: 'granted', timesAsked: 0, timesSettingsOpened: 0 };
+
+export const androidSupportsNotificationPermission: boolean = true;
+
+async function ask(permission: 'notifications' | 'location'): Promise<PermissionStatus> {
+  device.timesAsked += 1;
+  device[permission] = device.answer;
+  return device.answer;
+}
+
+export const getNotificationPermission = async () => ({
+  status: device.notifications,
+  settings: {} as Record<string, unknown>,
+});
+export const getLocationPermission = async (): Promise<PermissionStatus> => device.location;
+export const askForNotifications = (): Promise<PermissionStatus> => ask('notifications');
+export const askForLocation = (): Promise<PermissionStatus> => ask('location');
+export async function openSettings(): Promise<void> {
+  device.timesSettingsOpened += 1;
+}

@@ -1,0 +1,38 @@
+import { log } from '../log';
+import type { PermissionStatus } from './types';
+
+export type { PermissionStatus };
+
+export const androidSupportsNotificationPermission: boolean = true;
+
+const statuses = { granted: 'granted', default: 'denied', prompt: 'denied', denied: 'blocked' } as const;
+
+const getStatus = (): PermissionStatus =>
+  globalThis.Notification ? statuses[Notification.permission] : 'unavailable';
+
+export const getNotificationPermission = async () => ({
+  status: getStatus(),
+  settings: {} as Record<string, unknown>,
+});
+
+export async function askForNotifications(): Promise<PermissionStatus> {
+  await globalThis.Notification?.requestPermission();
+  return getStatus();
+}
+
+export const getLocationPermission = async (): Promise<PermissionStatus> =>
+  statuses[(await navigator.permissions.query({ name: 'geolocation' })).state];
+
+/** A browser asks when it is asked for the position. */
+export async function askForLocation(): Promise<PermissionStatus> {
+  await new Promise<void>((done) =>
+    navigator.geolocation.getCurrentPosition(
+      () => done(),
+      () => done(),
+    ),
+  );
+  return getLocationPermission();
+}
+
+export const openSettings = async (): Promise<void> =>
+  log.info('A page can’t open the browser’s settings: they stand beside the address');
