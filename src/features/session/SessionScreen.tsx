@@ -21,6 +21,8 @@ import { JoinDiscordSection } from '@/ui/sections';
 import { PlainScreenContainer, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { CopilotStep, useCopilotState, withCopilot } from '@/ui/walkthrough';
+import { getFinishSessionParams } from '@/views/session';
+import { FloatingActionButton } from './FloatingActionButton';
 import { SESSION_HORIZONTAL_MARGIN } from './layout';
 import { MorePane } from './MorePane';
 import { BreakNotice, LegacyStakingNotice, ScheduledNotice } from './notices';
@@ -28,6 +30,8 @@ import { SessionDetailsCard } from './SessionDetailsCard';
 import { type SessionTabKey, SessionTabs } from './SessionTabs';
 import { Shortcuts } from './Shortcuts';
 import { getDateLine } from './sessionTimes';
+import { useFloatingActionButtonActionSheet } from './useFloatingActionButtonActionSheet';
+import { useOpeningActions } from './useOpeningActions';
 
 interface SessionScreenProps {
   route: RouteProp<SocialRoutes, 'Live'>;
@@ -54,6 +58,15 @@ function KnownSession({ session }: { session: Session }) {
   const isExperienced = useAppSelector((state) => getSessions(state).length > 3);
   useCopilotState({ walkthroughId: 'session', disabled: isExperienced });
 
+  const navigation = useHomeNavigation();
+  const { showActionSheet } = useFloatingActionButtonActionSheet(session);
+  useOpeningActions([
+    ['openBounty', () => navigation.navigate('Bounty', { session })],
+    ['openBag', () => navigation.navigate('Bag', { session })],
+    ['openStop', () => navigation.navigate('FinishSession', getFinishSessionParams(session))],
+    ['openAddButton', showActionSheet],
+  ]);
+
   return (
     <>
       <HeaderBar session={session} />
@@ -71,6 +84,7 @@ function KnownSession({ session }: { session: Session }) {
           <JoinDiscordSection />
         </View>
       </KeyboardAvoidingScreenBody>
+      <FloatingActionButton session={session} />
     </>
   );
 }
