@@ -1,6 +1,6 @@
-import type { PushMessage, ShownNotification } from './types';
+import type { PushContact, PushMessage, ShownNotification } from './types';
 
-export type { PushMessage, ShownNotification };
+export type { PushContact, PushMessage, ShownNotification };
 
 /** What the push service has of this device; tests read and set it. */
 export const device: {
@@ -51,4 +51,10 @@ export const getInitialMessage = async (): Promise<PushMessage | undefined> => d
 export const getShownNotifications = async (): Promise<ShownNotification[]> => device.shown;
 export const removeShownNotification = async (id: string): Promise<void> => {
   device.shown = device.shown.filter((notification) => notification.id !== id);
+};
+
+/** Whom the service may write to here; for tests to read. */
+export const contact: { current?: PushContact } = {};
+export const setPushContact = (next: PushContact | undefined): void => {
+  contact.current = next;
 };

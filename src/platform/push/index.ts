@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
-import type { PushMessage, ShownNotification } from './types';
+import type { PushContact, PushMessage, ShownNotification } from './types';
 
-export type { PushMessage, ShownNotification };
+export type { PushContact, PushMessage, ShownNotification };
 
 // The app itself shows what arrives while the player is in it.
 Notifications.setNotificationHandler({
@@ -64,3 +64,6 @@ export async function getShownNotifications(): Promise<ShownNotification[]> {
 
 export const removeShownNotification = (id: string): Promise<void> =>
   Notifications.dismissNotificationAsync(id);
+
+/** Where a service for campaigns would learn whom it reaches on this device. None belongs to this build. */
+export const setPushContact = (_contact: PushContact | undefined): void => undefined;

@@ -1,8 +1,8 @@
 import { request } from '../http';
 import { serverUrl } from '../settings';
-import type { PushMessage, ShownNotification } from './types';
+import type { PushContact, PushMessage, ShownNotification } from './types';
 
-export type { PushMessage, ShownNotification };
+export type { PushContact, PushMessage, ShownNotification };
 
 /**
  * Stands in for the push service: the local server's messages come over a stream while the page is open.
@@ -70,3 +70,6 @@ export const getShownNotifications = async (): Promise<ShownNotification[]> =>
 
 export const removeShownNotification = async (id: string): Promise<void> =>
   shown.get(id)?.notification.close();
+
+/** Where a service for campaigns would learn whom it reaches on this device. None belongs to this build. */
+export const setPushContact = (_contact: PushContact | undefined): void => undefined;

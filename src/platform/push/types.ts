@@ -10,3 +10,9 @@ export interface ShownNotification {
   id: string;
   data: Record<string, unknown>;
 }
+
+/** The person whom the push service may write to here. An e-mail address is their consent to campaigns. */
+export interface PushContact {
+  uid: string;
+  email?: string;
+}
