@@ -54,6 +54,7 @@ export function TabView<Key extends string>({ tabs, selectedKey, onSelectKey, ..
               mini
               bold
               numberOfLines={1}
+              adjustsFontSizeToFit
               color={key === selectedKey ? 'tabView.tab.selected.color' : 'tabView.tab.default.color'}
               style={styles.name}
             >

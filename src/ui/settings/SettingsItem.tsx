@@ -217,7 +217,7 @@ function Field({ fieldRef, value, prefix, labelInput, numberOfLines = 1, ...prop
           useTextStyle(props.disabled),
           isRight && styles.right,
           isRight && prefix && styles.asWideAsText,
-          multiline && { height: 20 * numberOfLines + 8, textAlignVertical: 'top' },
+          multiline && styles.lines,
         ]}
       />
     </Pressable>
@@ -308,10 +308,11 @@ const useStyles = makeStyles((theme) => ({
     outlineWidth: 0,
   },
   pale: { color: theme.general.textColorLight },
+  lines: { textAlignVertical: 'top' },
   right: { textAlign: 'right' },
   atRight: { justifyContent: 'flex-end' },
   // So that the prefix stands before the text. Browsers need to be told.
-  asWideAsText: { flex: 0, flexShrink: 1, minWidth: 12, ...{ fieldSizing: 'content' } },
+  asWideAsText: { flexGrow: 0, flexBasis: 'auto', minWidth: 12, ...{ fieldSizing: 'content' } },
   besideToggle: { paddingRight: 28 },
   toggle: { position: 'absolute', right: 0, opacity: 0.5 },
   check: { width: 20 },
