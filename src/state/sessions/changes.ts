@@ -30,8 +30,11 @@ const changes: {
   ) => Session;
 } = {
   DELETE_SESSION: _setDeletedAt,
-  EDIT_SESSION: (session, { value }) => withFields(session, value),
-  SET_END: (session, { end }) => withFields(session, { end }),
+  EDIT_SESSION(session, { value: { end, ...fields }, value }) {
+    const edited = withFields(session, fields);
+    return 'end' in value ? endAt(edited, end) : edited;
+  },
+  SET_END: (session, { end }) => endAt(session, end),
   SET_SESSION_NOTE: (session, { note }) => withFields(session, { note }),
   SET_KEYWORDS: (session, { keywords }) => withFields(session, { keywords }),
   SET_NR_OF_TOURNAMENT_PLAYERS: (session, { amount }) =>
@@ -92,9 +95,8 @@ const changes: {
       imgUris,
       imgAspectRatios,
     });
-    return withFields(addEvent(session, event), {
+    return withFields(addEvent(endAt(session, toISO(event.timestamp)), event), {
       tournamentRank: finishedPlace,
-      end: toISO(event.timestamp),
     });
   },
   UPDATE_BUST_EVENT: (session, { bustEventId, data }) => updateEvent(session, bustEventId, 'BUSTED', data),
@@ -161,6 +163,14 @@ const addEvent = (session: Session, event: SessionEvent): Session =>
 
 const addBreak = (session: Session, minutes: number, timestamp: string) =>
   addEvent(session, createBreakEvent({ timestamp, minutes }));
+
+/** No end lets it run again. A session that ends while it is paused was not played from then on. */
+function endAt(session: Session, end: string | undefined): Session {
+  const { pausedSince } = session;
+  if (!end || !pausedSince || session.end) return withFields(session, { end });
+  const minutes = differenceInMinutes(toDate(end), toDate(pausedSince));
+  return addBreak(withFields(session, { end, pausedSince: undefined }), Math.max(0, minutes), pausedSince);
+}
 
 const updateEvent = <Type extends SessionEvent['type']>(
   session: Session,

@@ -80,6 +80,35 @@ test.each<[string, Partial<Session>, AnyAction, Partial<Session>]>([
     },
   ],
   [
+    'the end of a paused session makes the pause a break',
+    { pausedSince: minutesAgo(50) },
+    s.setEnd('a', minutesAgo(20)),
+    {
+      pausedSince: undefined,
+      end: minutesAgo(20),
+      events: [expect.objectContaining({ type: 'BREAK', minutes: 30, timestamp: minutesAgo(50) })],
+    },
+  ],
+  [
+    'an end before the pause leaves no break',
+    { pausedSince: minutesAgo(20) },
+    s.setEnd('a', minutesAgo(50)),
+    { pausedSince: undefined, end: minutesAgo(50), events: undefined },
+  ],
+  [
+    'a bust ends a pause too',
+    { pausedSince: minutesAgo(50) },
+    s.bust('a', { timestamp: minutesAgo(20) }),
+    {
+      pausedSince: undefined,
+      end: minutesAgo(20),
+      events: [
+        expect.objectContaining({ type: 'BREAK', minutes: 30 }),
+        expect.objectContaining({ type: 'BUSTED' }),
+      ],
+    },
+  ],
+  [
     'an absent end lets the session run again',
     { end: minutesAgo(1) },
     s.editSession('a', { end: undefined, note: 'x' }),
