@@ -184,7 +184,7 @@ type FinishSessionParams = {
   rank?: number;
 };
 
-type CreateSessionParams = {
+export type CreateSessionParams = {
   preset?: Preset;
   voiceData?: VoiceSessionData;
   type?: SessionKind;

@@ -7,7 +7,7 @@ import { getSymbolForCurrency } from '../money/index.ts';
 type Message = string | undefined;
 type Typed = string | null | undefined;
 
-const isNumericText = (text: string): boolean => /^[+-]?\d*\.?\d+$/.test(text);
+export const isNumericText = (text: string): boolean => /^[+-]?\d*\.?\d+$/.test(text);
 
 /** Players may type the currency in front, and a comma for the point. */
 export const cleanAmount = (text: Typed, currency: string | null | undefined): string => {

@@ -1,7 +1,7 @@
 import { later, type Screens } from '@/navigation';
 
 export const screens = {
-  CreateSession: later,
+  CreateSession: () => require('./create/CreateSessionScreen').CreateSessionScreen,
   EditSession: later,
   FinishSession: later,
   ShipIt: later,

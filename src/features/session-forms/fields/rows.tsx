@@ -4,6 +4,7 @@ import {
   getBankrollName,
   getSymbolForCurrency,
 } from '@/domain/money';
+import type { Bankroll } from '@/domain/money/types';
 import { cleanAmount, formatBlindsWithCurrencySymbol } from '@/domain/session';
 import { toWholeSeconds } from '@/domain/time';
 import { t } from '@/i18n';
@@ -230,18 +231,24 @@ export function TableSizeRow({ form: { fields, change } }: RowProps) {
 }
 
 interface BankrollRowProps extends RowProps {
-  onSelect: (bankrollId: string) => void;
+  onSelect: (bankroll: Bankroll) => void;
 }
 
 /** With a single bankroll there is nothing to choose. */
 export function BankrollRow({ form, onSelect }: BankrollRowProps) {
   const picker = useBankrollPicker();
-  if (useAppSelector(getBankrolls).length < 2) return null;
+  const bankrolls = useAppSelector(getBankrolls);
+  if (bankrolls.length < 2) return null;
+
+  const select = (chosen: string) => {
+    const bankroll = bankrolls.find(({ id }) => id === chosen);
+    if (bankroll) onSelect(bankroll);
+  };
   return (
     <SettingsItem
       label={getBankrollName(form.bankroll)}
       details={t('HomeScreen.bankroll')}
-      onPress={() => picker.show({ title: t('HomeScreen.selectTheBankrollToUse'), onSelect })}
+      onPress={() => picker.show({ title: t('HomeScreen.selectTheBankrollToUse'), onSelect: select })}
     />
   );
 }

@@ -1,0 +1,57 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import type { SessionKind } from '@/domain/session';
+import { t } from '@/i18n';
+import type { RootRoutes } from '@/navigation';
+import { TabView } from '@/ui/misc';
+import { ScreenContainer, ScreenTitle } from '@/ui/text';
+import { CreateCashgameTab } from './CreateCashgameTab';
+import { CreateTournamentTab } from './CreateTournamentTab';
+import type { CreateTabProps, Filling } from './useCreateForm';
+
+const startCase = (text: string) => text.replace(/(^|\s)\S/g, (letter) => letter.toUpperCase());
+
+export function CreateSessionScreen({ route, navigation }: StackScreenProps<RootRoutes, 'CreateSession'>) {
+  const { preset, voiceData, type } = route.params ?? {};
+  const [completed] = useState(route.params?.completed);
+  const [tab, setTab] = useState<SessionKind>(preset?.type ?? voiceData?.type ?? type ?? 'Cashgame');
+  const [filling, setFilling] = useState<Filling>();
+
+  const fill = (next: Filling) => {
+    setFilling(next);
+    setTab(next.preset?.type ?? next.voiceData?.type ?? tab);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the way here brings is taken once.
+  useEffect(() => {
+    if (!preset && !voiceData) return;
+    fill({ preset, voiceData });
+    navigation.setParams({ preset: undefined, voiceData: undefined });
+  }, [preset, voiceData]);
+
+  const select = (key: SessionKind) => {
+    // What was spoken would be lost with the form that holds it.
+    if (filling?.voiceData) return;
+    setFilling(undefined);
+    setTab(key);
+  };
+  const props: CreateTabProps = { completed, filling, onFill: fill };
+  return (
+    <ScreenContainer withBackButton onClose={navigation.goBack} testID="CreateSessionScreen">
+      <ScreenTitle>{t('HomeScreen.newSession')}</ScreenTitle>
+      <TabView
+        wide
+        tabs={[
+          { key: 'Cashgame', name: startCase(t('SessionScreen.cashgame')) },
+          { key: 'Tournament', name: startCase(t('SessionScreen.tournament')) },
+        ]}
+        selectedKey={tab}
+        onSelectKey={select}
+      />
+      {tab === 'Cashgame' ? (
+        <CreateCashgameTab {...props} />
+      ) : (
+        <CreateTournamentTab {...props} origin={type && route.params} />
+      )}
+    </ScreenContainer>
+  );
+}

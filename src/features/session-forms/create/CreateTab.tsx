@@ -1,0 +1,140 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SessionKind } from '@/domain/session';
+import { t } from '@/i18n';
+import { useHomeNavigation } from '@/navigation';
+import { Button } from '@/ui/buttons';
+import { MicrophoneIcon } from '@/ui/icons';
+import { usePaddedSafeAreaInsets } from '@/ui/layout';
+import { KeyboardAvoidingScreenBody } from '@/ui/screens';
+import { SettingsSection } from '@/ui/settings';
+import { useTheme } from '@/ui/theme';
+import { AmountRow, BankrollRow, CurrencyRows, EndRow, StartRow, SwitchRow, TableSizeRow } from '../fields';
+import { registerVoiceDataCallback } from '../voice/callbacks';
+import { PresetsModal } from './PresetsModal';
+import type { CreateForm, CreateTabProps } from './useCreateForm';
+import { useStartSession } from './useStartSession';
+
+interface Props extends CreateTabProps {
+  type: SessionKind;
+  form: CreateForm;
+  children: ReactNode;
+}
+
+/** A form's rows, over the bar that starts the session. */
+export function CreateTab({ type, form, origin, onFill, children }: Props) {
+  const navigation = useHomeNavigation();
+  const theme = useTheme();
+  const { bottom } = usePaddedSafeAreaInsets();
+  const [showsPresets, setShowsPresets] = useState(false);
+  const { startSession, isStarting } = useStartSession(type, form, origin);
+
+  const paddingBottom = Math.max(bottom + 16, 24);
+  const speak = () =>
+    navigation.navigate('VoiceRecording', {
+      sessionType: type,
+      callbackId: registerVoiceDataCallback((voiceData) => onFill({ voiceData })),
+    });
+  return (
+    <>
+      <KeyboardAvoidingScreenBody paddingBottom={paddingBottom + 52}>{children}</KeyboardAvoidingScreenBody>
+      <View style={[styles.bar, { paddingBottom, backgroundColor: theme.settings.background }]}>
+        <Button
+          type="secondary"
+          noFullWidth
+          text={t('CreateSession.presets')}
+          onPress={() => setShowsPresets(true)}
+        />
+        <Button
+          style={styles.main}
+          noFullWidth
+          text={t(`HomeScreen.${form.isCompleted ? 'addNewSession' : 'startNewSession'}`)}
+          disabled={!form.isValid}
+          loading={isStarting}
+          onPress={startSession}
+        />
+        <Button type="secondary" noFullWidth Icon={MicrophoneIcon} onPress={speak} />
+      </View>
+      <PresetsModal
+        visible={showsPresets}
+        onCancel={() => setShowsPresets(false)}
+        onSelectPreset={(preset) => {
+          setShowsPresets(false);
+          onFill({ preset });
+        }}
+        currentPresetValues={getPresetValues(type, form)}
+      />
+    </>
+  );
+}
+
+function getPresetValues(type: SessionKind, { fields, bankroll }: CreateForm) {
+  const { location, currency, stake, tableSize, game, buyin } = fields;
+  const common = { type, location, currency, stake, tableSize, game, buyin, bankrollId: bankroll.id };
+  if (type === 'Cashgame') return common;
+  const { isBounty, isMultiDay, isAddon } = fields;
+  return {
+    ...common,
+    isBounty,
+    isMultiDay,
+    isAddon,
+    startingStack: fields.startingStack || undefined,
+    mttName: fields.mttName || undefined,
+  };
+}
+
+interface PartProps {
+  form: CreateForm;
+}
+
+export const CompletedRow = ({ form }: PartProps) => (
+  <SwitchRow
+    label={t('HomeScreen.sessionCompleted')}
+    details={t('HomeScreen.includeEndTime')}
+    value={form.isCompleted}
+    onChange={form.complete}
+    isLast
+  />
+);
+
+export const CashoutSection = ({ form: { fields, change, errors, isCompleted } }: PartProps) =>
+  isCompleted && (
+    <SettingsSection title={t('SessionScreen.cashout')} error={errors.cashout}>
+      <AmountRow
+        caption={t('SessionScreen.totalCashout')}
+        currency={fields.currency}
+        value={fields.cashout}
+        onChange={(cashout) => change({ cashout })}
+        isLast
+      />
+    </SettingsSection>
+  );
+
+export const TimeSection = ({ form }: PartProps) => (
+  <SettingsSection title={t('HomeScreen.timeAndDuration')} error={form.errors.dates}>
+    <StartRow form={form} isLast={!form.isCompleted} />
+    {form.isCompleted && <EndRow form={form} />}
+  </SettingsSection>
+);
+
+export const TableAndMoneyRows = ({ form }: PartProps) => (
+  <>
+    <TableSizeRow form={form} />
+    <BankrollRow form={form} onSelect={form.chooseBankroll} />
+    <CurrencyRows form={form} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    gap: 8,
+    paddingTop: 8,
+    paddingHorizontal: 12,
+  },
+  main: { flex: 1 },
+});

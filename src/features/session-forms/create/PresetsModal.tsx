@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getSymbolForCurrency } from '@/domain/money';
+import { formatBlindsWithCurrencySymbol, type SessionKind, shortenGameString } from '@/domain/session';
+import { sources } from '@/domain/sources';
+import { t } from '@/i18n';
+import { deletePreset, getPresets, savePreset } from '@/state/presets';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import type { Preset } from '@/state/types';
+import { Button } from '@/ui/buttons';
+import { BankIcon, TrophyIcon } from '@/ui/icons';
+import { Dialog, useConfirm } from '@/ui/modals';
+import { SettingsItem, SettingsSection } from '@/ui/settings';
+import { Text } from '@/ui/text';
+import { useTheme } from '@/ui/theme';
+
+type PresetValues = Omit<Preset, 'id' | 'presetName'>;
+
+interface Props {
+  visible: boolean;
+  onSelectPreset: (preset: Preset) => void;
+  onCancel: () => void;
+  currentPresetValues: PresetValues;
+}
+
+/** Lists the templates of both create forms, and makes a new one of what the form holds. */
+export function PresetsModal({ visible, onSelectPreset, onCancel, currentPresetValues }: Props) {
+  const dispatch = useAppDispatch();
+  const { showConfirm } = useConfirm();
+  const [isDeleting, setDeleting] = useState(false);
+  const [isNew, setNew] = useState(false);
+  const [name, setName] = useState('');
+
+  const start = (withNew: boolean) => {
+    setNew(withNew);
+    setName('');
+  };
+  const save = () => {
+    if (!name) return;
+    const preset = { ...currentPresetValues, id: sources.newId(), presetName: name };
+    dispatch(savePreset(preset));
+    onSelectPreset(preset);
+  };
+  const askToDelete = ({ id, presetName }: Preset) => {
+    const comeBack = () => setTimeout(() => setDeleting(false), takeTurns);
+    const remove = () => {
+      dispatch(deletePreset(id));
+      comeBack();
+    };
+    setDeleting(true);
+    setTimeout(() => {
+      showConfirm({
+        title: t('CreateSession.deletePresetTitle'),
+        text: t('CreateSession.deletePresetText', { name: presetName }),
+        buttons: [
+          { type: 'destructive', text: t('Common.delete'), onPress: remove },
+          { type: 'cancel', text: t('Common.cancel'), onPress: comeBack },
+        ],
+      });
+    }, takeTurns);
+  };
+  return (
+    <Dialog visible={visible && !isDeleting} onDialogClose={onCancel} onModalHide={() => start(false)}>
+      <Dialog.Header style={styles.header}>
+        <Text medium large accessibilityRole="header">
+          {t(`CreateSession.${isNew ? 'createNewPreset' : 'presets'}`)}
+        </Text>
+      </Dialog.Header>
+      <Dialog.Content style={styles.content}>
+        {isNew ? (
+          <SettingsSection compact hint={t('CreateSession.presetCreateHint')}>
+            <SettingsItem
+              type="input"
+              labelInput
+              autoFocus
+              Icon={pictures[currentPresetValues.type]}
+              details={formatDetailsForPreset(currentPresetValues)}
+              placeholder={t('CreateSession.newPresetNamePlaceholder')}
+              value={name}
+              onValueChange={setName}
+              borderSize={0}
+            />
+          </SettingsSection>
+        ) : (
+          <PresetList onPress={onSelectPreset} onLongPress={askToDelete} />
+        )}
+      </Dialog.Content>
+      <Dialog.Footer style={styles.footer}>
+        {isNew ? (
+          <Button text={t('CreateSession.savePreset')} onPress={save} />
+        ) : (
+          <Button type="secondary" text={t('CreateSession.createNewPreset')} onPress={() => start(true)} />
+        )}
+      </Dialog.Footer>
+    </Dialog>
+  );
+}
+
+interface ListProps {
+  onPress: (preset: Preset) => void;
+  onLongPress: (preset: Preset) => void;
+}
+
+function PresetList({ onPress, onLongPress }: ListProps) {
+  const presets = useAppSelector(getPresets);
+  const { errorState } = useTheme();
+  if (!presets.length) {
+    return (
+      <View style={[styles.empty, { backgroundColor: errorState.background }]}>
+        <Text small>{t('CreateSession.emptyPresets')}</Text>
+      </View>
+    );
+  }
+  return (
+    <SettingsSection compact hint={t('CreateSession.presetRemoveHint')}>
+      {presets.map((preset, place) => (
+        <SettingsItem
+          key={preset.id}
+          Icon={pictures[preset.type]}
+          label={preset.presetName}
+          details={formatDetailsForPreset(preset)}
+          borderSize={place === presets.length - 1 ? 0 : 1}
+          onPress={() => onPress(preset)}
+          onLongPress={() => onLongPress(preset)}
+        />
+      ))}
+    </SettingsSection>
+  );
+}
+
+/** "$5 / $10 - NLHE - Aria", "€1100 - Main Event - NLHE - Aria" */
+export function formatDetailsForPreset(preset: PresetValues): string {
+  const { type, stake, buyin, mttName, location } = preset;
+  const symbol = getSymbolForCurrency(preset.currency);
+  const game = shortenGameString(preset.game);
+  const parts = {
+    Cashgame: [formatBlindsWithCurrencySymbol(stake.toUpperCase(), symbol), game, location],
+    Tournament: [buyin && `${symbol}${buyin}`, mttName, game, location],
+  }[type];
+  return parts?.filter(Boolean).join(' - ') ?? '-';
+}
+
+const pictures = { Cashgame: BankIcon, Tournament: TrophyIcon } satisfies Record<SessionKind, unknown>;
+
+/** Until one sheet has made room for the next. */
+const takeTurns = 450;
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 16, paddingBottom: 16 },
+  content: { paddingHorizontal: 16 },
+  footer: { paddingHorizontal: 16, paddingTop: 8 },
+  empty: { padding: 16, borderRadius: 12, marginBottom: 12 },
+});

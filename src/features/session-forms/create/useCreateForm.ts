@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Bankroll } from '@/domain/money/types';
+import { type SessionKind, strToNum } from '@/domain/session';
+import type { VoiceSessionData } from '@/domain/session/voice';
+import { now, toWholeSeconds } from '@/domain/time';
+import type { CreateSessionParams } from '@/navigation';
+import { getDefaultBankroll } from '@/state/bankrolls';
+import { getCurrentExchangeRateToCurrency } from '@/state/figures';
+import {
+  getCreateCashgameForm,
+  getCreateTournamentForm,
+  saveCreateCashgameForm,
+  saveCreateTournamentForm,
+} from '@/state/forms';
+import { store, useAppDispatch, useAppSelector } from '@/state/store';
+import type { Preset } from '@/state/types';
+import { type SessionFields, useSessionForm } from '../fields';
+import { guessStart, readPreset, readVoiceData } from './filling';
+
+/** What fills a form besides the player's hands. */
+export interface Filling {
+  preset?: Preset;
+  voiceData?: VoiceSessionData;
+}
+
+export interface CreateTabProps {
+  /** Whether the session is over, where the way to this screen tells. */
+  completed?: boolean;
+  /** What a tournament of the schedule or of a package brings along. */
+  origin?: CreateSessionParams;
+  filling?: Filling;
+  onFill: (filling: Filling) => void;
+}
+
+function getInitialFields(type: SessionKind, { completed, origin = {} }: CreateTabProps): SessionFields {
+  const state = store.getState();
+  const saved =
+    type === 'Cashgame' ? getCreateCashgameForm(state) : { ...getCreateTournamentForm(state), stake: '5/10' };
+  const moment = toWholeSeconds(now());
+  const isCompleted = completed ?? saved.isCompleted;
+  return {
+    location: origin.location ?? saved.location,
+    game: origin.game ?? saved.game,
+    currency: origin.currency ?? saved.currency,
+    stake: saved.stake ?? '5/10',
+    tableSize: origin.tableSize ?? saved.tableSize,
+    buyin: String(origin.buyin ?? saved.buyin ?? 0),
+    paysFromBalance: false,
+    start: isCompleted ? guessStart(moment) : moment,
+    end: isCompleted ? moment : undefined,
+    cashout: '',
+    mttName: origin.mttName ?? '',
+    startingStack: String(origin.startingStack ?? ''),
+    isMultiDay: origin.isMultiDay ?? false,
+    startingDay: origin.dayName ?? '',
+    isBounty: origin.isBounty ?? false,
+    isAddon: false,
+    entries: '',
+    rank: '',
+  };
+}
+
+/** A form that begins with what the player entered last time, and keeps it for the next time. */
+export function useCreateForm(type: SessionKind, props: CreateTabProps) {
+  const dispatch = useAppDispatch();
+  const defaultBankroll = useAppSelector(getDefaultBankroll);
+  const form = useSessionForm(() => getInitialFields(type, props), getCurrentExchangeRateToCurrency);
+  const { fields, change, bankroll } = form;
+  const { location, currency, stake, tableSize, game, buyin } = fields;
+  const isCompleted = Boolean(fields.end);
+
+  useEffect(() => {
+    const common = { location, currency, tableSize, game, isPublic: false, isCompleted };
+    const saved = { ...common, buyin: strToNum(buyin, currency) ?? 0 };
+    dispatch(
+      type === 'Cashgame' ? saveCreateCashgameForm({ ...saved, stake }) : saveCreateTournamentForm(saved),
+    );
+  }, [type, location, currency, stake, tableSize, game, buyin, isCompleted, dispatch]);
+
+  const fill = useEffectEvent(({ preset, voiceData }: Filling) => {
+    if (preset?.type === type) change(readPreset(preset));
+    if (voiceData?.type === type) change(readVoiceData(voiceData, fields));
+  });
+  const { filling } = props;
+  useEffect(() => {
+    if (filling) fill(filling);
+  }, [filling]);
+
+  const [guessedStart, setGuessedStart] = useState(isCompleted ? fields.start : undefined);
+  return {
+    ...form,
+    isCompleted,
+    complete(isOver: boolean) {
+      const moment = toWholeSeconds(now());
+      if (isOver) {
+        const start = guessStart(moment);
+        setGuessedStart(start);
+        change({ start, end: moment });
+      } else {
+        // A session that has only just begun mustn't keep the two hours that nobody entered.
+        change({ start: fields.start === guessedStart ? moment : fields.start, end: undefined });
+      }
+    },
+    /** Another bankroll brings its currency along; the default one takes any. */
+    chooseBankroll(chosen: Bankroll) {
+      const keepsCurrency = chosen.id === defaultBankroll.id || chosen.currency === bankroll.currency;
+      change({ bankrollId: chosen.id, currency: keepsCurrency ? currency : chosen.currency });
+    },
+  };
+}
+
+export type CreateForm = ReturnType<typeof useCreateForm>;

@@ -1,0 +1,2 @@
+export * from './rows';
+export { type SessionFields, type SessionForm, useSessionForm } from './useSessionForm';
