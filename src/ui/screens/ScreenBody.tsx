@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { hasAndroidEdgeToEdge } from '../device';
 
@@ -41,14 +41,17 @@ export function KeyboardAvoidingScreenBody({
   ...props
 }: KeyboardAvoidingScreenBodyProps) {
   return (
-    <KeyboardAwareScrollView
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      bottomOffset={extraHeight}
-      {...props}
-      style={[styles.body, style]}
-      contentContainerStyle={[contentStyle(paddingBottom), contentContainerStyle]}
-    />
+    // It wraps its scroll view in one more that takes no style.
+    <View style={styles.body}>
+      <KeyboardAwareScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        bottomOffset={extraHeight}
+        {...props}
+        style={[styles.body, style]}
+        contentContainerStyle={[contentStyle(paddingBottom), contentContainerStyle]}
+      />
+    </View>
   );
 }
 

@@ -202,7 +202,11 @@ function Field({ fieldRef, value, prefix, labelInput, numberOfLines = 1, ...prop
       onPress={() => fieldRef.current?.focus()}
       style={[styles.field, labelInput && styles.fieldInLabel, isRight && styles.atRight]}
     >
-      {prefix && <Text color={value ? 'general.textColor' : 'general.placeholderColorLight'}>{prefix}</Text>}
+      {prefix && (
+        <Text medium color={value ? 'general.textColor' : 'general.placeholderColorLight'}>
+          {prefix}
+        </Text>
+      )}
       <TextInput
         ref={fieldRef}
         {...useFieldProps({ ...props, value })}

@@ -40,6 +40,7 @@ export function CreateSessionScreen({ route, navigation }: StackScreenProps<Root
       <ScreenTitle>{t('HomeScreen.newSession')}</ScreenTitle>
       <TabView
         wide
+        style={{ paddingBottom: 8 }}
         tabs={[
           { key: 'Cashgame', name: startCase(t('SessionScreen.cashgame')) },
           { key: 'Tournament', name: startCase(t('SessionScreen.tournament')) },

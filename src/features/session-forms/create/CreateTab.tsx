@@ -37,7 +37,13 @@ export function CreateTab({ type, form, origin, onFill, children }: Props) {
     });
   return (
     <>
-      <KeyboardAvoidingScreenBody paddingBottom={paddingBottom + 52}>{children}</KeyboardAvoidingScreenBody>
+      <KeyboardAvoidingScreenBody
+        paddingBottom={paddingBottom + 52}
+        contentContainerStyle={styles.rows}
+        extraHeight={paddingBottom + 100}
+      >
+        {children}
+      </KeyboardAvoidingScreenBody>
       <View style={[styles.bar, { paddingBottom, backgroundColor: theme.settings.background }]}>
         <Button
           type="secondary"
@@ -126,6 +132,7 @@ export const TableAndMoneyRows = ({ form }: PartProps) => (
 );
 
 const styles = StyleSheet.create({
+  rows: { paddingTop: 12 },
   bar: {
     position: 'absolute',
     left: 0,
