@@ -1,14 +1,17 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useFonts } from 'expo-font';
 import { lazy, Suspense } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '@/state/store';
-import { ModalProviders } from '@/ui/modals';
-import { getThemeByName, ThemeContext, useThemeName } from '@/ui/theme';
-import { fonts } from '@/ui/theme/fonts';
-import { Navigator } from './RootNavigator';
+import { FireworksProvider } from '@/ui/celebration';
+import { ThemeContext } from '@/ui/theme';
+import { Notifier } from '@/ui/toast';
+import { ErrorBoundary } from './ErrorBoundary';
+import { RecordsGate } from './RecordsGate';
+import { RootWithInteractiveChats } from './RootWithInteractiveChats';
+import { useStartTheme } from './useStartTheme';
 
 // Only in builds for development and tests, and only in the browser.
 const Gallery =
@@ -16,39 +19,35 @@ const Gallery =
     ? lazy(async () => ({ default: (await import('@/features/gallery')).Gallery }))
     : undefined;
 
-export function App() {
-  const [ready, failed] = useFonts(fonts);
-  if (!ready && !failed) return null;
-  return (
-    <Provider store={store}>
-      <SafeAreaProvider>
-        <KeyboardProvider>
-          {Gallery ? (
-            <Suspense>
-              <Gallery />
-            </Suspense>
-          ) : (
+export const App = () => (
+  <GestureHandlerRootView style={styles.whole}>
+    <FireworksProvider>
+      <Provider store={store}>
+        <SafeAreaProvider>
+          <KeyboardProvider>
             <Application />
-          )}
-        </KeyboardProvider>
-      </SafeAreaProvider>
-    </Provider>
-  );
-}
+          </KeyboardProvider>
+        </SafeAreaProvider>
+      </Provider>
+    </FireworksProvider>
+  </GestureHandlerRootView>
+);
 
-function Application() {
-  const theme = getThemeByName(useThemeName());
-  const colors = { ...DefaultTheme.colors, background: theme.card.background };
-  return (
-    <ThemeContext value={theme}>
-      <NavigationContainer
-        theme={{ ...DefaultTheme, dark: theme.name === 'dark', colors }}
-        navigationInChildEnabled
-      >
-        <ModalProviders>
-          <Navigator />
-        </ModalProviders>
-      </NavigationContainer>
-    </ThemeContext>
-  );
-}
+const Application = () => (
+  <ThemeContext value={useStartTheme()}>
+    <ErrorBoundary>
+      <RecordsGate>
+        {Gallery ? (
+          <Suspense>
+            <Gallery />
+          </Suspense>
+        ) : (
+          <RootWithInteractiveChats />
+        )}
+        <Notifier />
+      </RecordsGate>
+    </ErrorBoundary>
+  </ThemeContext>
+);
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -15,7 +15,7 @@ const Tab = createBottomTabNavigator<TabRoutes>();
 export const MainNavigator = () => (
   <Tab.Navigator
     initialRouteName="HomeStack"
-    backBehavior="initialRoute"
+    backBehavior="fullHistory"
     screenOptions={{ headerShown: false, lazy: true }}
     tabBar={(props) => <Footer {...props} />}
   >

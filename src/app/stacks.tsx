@@ -1,6 +1,7 @@
 import type {
   BankrollStackRoutes,
   CalendarStackRoutes,
+  ChatStackRoutes,
   ChipCountTableStackRoutes,
   HandRoutes,
   HomeStackRoutes,
@@ -15,6 +16,7 @@ import type {
   ToolRoutes,
   ToolsStackRoutes,
 } from '@/navigation';
+import { LaterScreen } from './LaterScreen';
 import { RouteStack, type RouteTable } from './RouteStack';
 
 // ---- Routes that several tabs have
@@ -160,3 +162,16 @@ const faqRoutes: RouteTable<{ FAQ: undefined }> = { FAQ: {} };
 export const FAQStackScreen = () => <RouteStack routes={faqRoutes} />;
 const stakingOnboardingRoutes: RouteTable<{ StakingIntro: undefined }> = { StakingIntro: {} };
 export const StakingOnboardingStackScreen = () => <RouteStack routes={stakingOnboardingRoutes} />;
+
+const chatRoutes: RouteTable<ChatStackRoutes> = {
+  ChatConversationList: {},
+  ChatArchivedConversations: {},
+  ChatConversation: {},
+  EditChatMembers: {},
+  ViewChatMembers: {},
+  Hands: {},
+  PickStakingPackageForChatScreen: {},
+  CreateChatStack: { navigator: LaterScreen },
+};
+/** Lies in the side sheet, apart from all others. */
+export const ChatStackScreen = () => <RouteStack routes={chatRoutes} />;

@@ -54,4 +54,5 @@ export type Halves = [
     typeof import('./remote-config/double')
   >,
   Fits<typeof import('./secrets'), typeof import('./secrets/index.web'), typeof import('./secrets/double')>,
+  Fits<typeof import('./host'), typeof import('./host/index.web'), typeof import('./host/double')>,
 ];

@@ -1,5 +1,7 @@
-// Navigation reads the page's own address, and a new one loads the page anew.
-export const getInitialAddress = async (): Promise<string | undefined> => undefined;
+// Navigation soon puts its own address in the place of this one. A new one loads the page anew.
+const atStart = globalThis.location && location.pathname + location.search;
+
+export const getInitialAddress = async (): Promise<string | undefined> => atStart;
 export const onAddress =
   (_listener: (address: string) => void): (() => void) =>
   () =>

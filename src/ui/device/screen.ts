@@ -1,15 +1,4 @@
-import { useEffect, useState } from 'react';
-import { AppState, Dimensions, PixelRatio, Platform } from 'react-native';
-
-/** "active" while the app is in front. */
-export function useAppState(): string {
-  const [state, setState] = useState<string>(AppState.currentState ?? 'active');
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', setState);
-    return () => subscription.remove();
-  }, []);
-  return state;
-}
+import { Dimensions, PixelRatio, Platform } from 'react-native';
 
 /** A small phone: layouts take smaller letters and spaces. */
 export const isIPhone5 = (): boolean => Dimensions.get('window').width <= 360;

@@ -20,6 +20,7 @@ export { ConfirmModal, type ConfirmModalProps } from './ConfirmModal';
 export { CreateNewValueModal, type CreateNewValueModalProps } from './CreateNewValueModal';
 export { carryIntoSheets } from './contexts';
 export { Dialog, type DialogProps } from './Dialog';
+export { Layer } from './Layer';
 export { ModalKit } from './ModalKit';
 export { ModalProviders } from './ModalProviders';
 export {

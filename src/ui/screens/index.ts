@@ -1,3 +1,4 @@
+export { FullScreenLoader } from './FullScreenLoader';
 export { HeaderwithWaves, type HeaderwithWavesProps } from './HeaderwithWaves';
 export { PullToRefresh } from './PullToRefresh';
 export { KeyboardAvoidingScreenBody, ScreenBody } from './ScreenBody';

@@ -1,0 +1,159 @@
+import {
+  BaseNavigationContainer,
+  LinkingContext,
+  LocaleDirContext,
+  type NavigationContainerRefWithCurrent,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { Pressable, useWindowDimensions, View } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useAuthContext } from '@/api/auth';
+import {
+  type ChatStackRoutes,
+  ChatsSheetContext,
+  type ChatsSheetState,
+  type ReachableRoutes,
+} from '@/navigation';
+import { onBackPress } from '@/platform/back-press';
+import { ActionSheetProvider, Layer, SheetHost } from '@/ui/modals';
+import { makeStyles } from '@/ui/theme';
+import { ReduxedApplication } from './ReduxedApplication';
+import { ChatStackScreen } from './stacks';
+import { useNavigationTheme } from './useNavigationTheme';
+
+const SHADOW = 32;
+const SETTLE = { duration: 260 };
+/** Dragged further than this share of its width, the sheet goes. */
+const ENOUGH_TO_CLOSE = 0.2;
+
+/** The app, and the chats in a sheet from the right with a navigation of their own, which keeps its place. */
+export function RootWithInteractiveChats() {
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const { user } = useAuthContext();
+  const mainNavigationRef = useNavigationContainerRef<ReachableRoutes>();
+  const chatNavigationRef = useNavigationContainerRef<ChatStackRoutes>();
+  const [isOpen, setIsOpen] = useState(false);
+  const isOpenRef = useRef(false);
+  const [isOnFirstScreen, setIsOnFirstScreen] = useState(true);
+  // 0 while the sheet covers the screen, 1 while it lies beside it.
+  const away = useSharedValue(1);
+
+  const settle = useCallback(
+    (open: boolean) => {
+      isOpenRef.current = open;
+      setIsOpen(open);
+      away.set(withTiming(open ? 0 : 1, SETTLE));
+    },
+    [away],
+  );
+
+  const chats = useMemo<ChatsSheetState>(
+    () => ({
+      open: () => settle(true),
+      close: () => settle(false),
+      toggle: () => settle(!isOpenRef.current),
+      isOpen,
+      isOpenRef,
+      chatNavigationRef,
+      mainNavigationRef,
+    }),
+    [isOpen, settle, chatNavigationRef, mainNavigationRef],
+  );
+
+  useEffect(
+    () =>
+      onBackPress(() => {
+        if (!isOpenRef.current) return false;
+        if (chatNavigationRef.canGoBack()) chatNavigationRef.goBack();
+        else settle(false);
+        return true;
+      }),
+    [chatNavigationRef, settle],
+  );
+
+  const drag = usePanGesture({
+    enabled: isOpen && isOnFirstScreen && Boolean(user),
+    activeOffsetX: [-10, 10],
+    failOffsetY: [-15, 15],
+    onUpdate: (event) => {
+      'worklet';
+      away.set(Math.min(1, Math.max(0, away.get() + event.changeX / width)));
+    },
+    onDeactivate: () => {
+      'worklet';
+      scheduleOnRN(settle, away.get() <= ENOUGH_TO_CLOSE);
+    },
+  });
+
+  const backdrop = useAnimatedStyle(() => ({ opacity: (1 - away.get()) * 0.4 }));
+  // Its shadow goes with it.
+  const sheet = useAnimatedStyle(() => ({ transform: [{ translateX: away.get() * (width + SHADOW) }] }));
+
+  return (
+    <ChatsSheetContext value={chats}>
+      <View style={styles.whole}>
+        <Layer style={styles.whole} isCovered={isOpen}>
+          <ReduxedApplication navigationRef={mainNavigationRef} />
+        </Layer>
+        <Animated.View style={[styles.backdrop, backdrop]} pointerEvents={isOpen ? 'auto' : 'none'}>
+          <Pressable style={styles.whole} onPress={chats.close} />
+        </Animated.View>
+        <GestureDetector gesture={drag}>
+          <Animated.View testID="ChatsSheet" style={[styles.sheet, { width }, sheet]}>
+            <Layer style={styles.whole} isCovered={!isOpen}>
+              <ChatsNavigation
+                navigationRef={chatNavigationRef}
+                onMove={(index) => setIsOnFirstScreen(index === 0)}
+              />
+            </Layer>
+          </Animated.View>
+        </GestureDetector>
+      </View>
+    </ChatsSheetContext>
+  );
+}
+
+interface ChatsNavigationProps {
+  navigationRef: NavigationContainerRefWithCurrent<ChatStackRoutes>;
+  onMove: (index: number) => void;
+}
+
+/** Not the app's kind of container: that one would take the device's back button while the sheet is closed. */
+const ChatsNavigation = ({ navigationRef, onMove }: ChatsNavigationProps) => (
+  <LinkingContext value={noLinks}>
+    <LocaleDirContext value="ltr">
+      <BaseNavigationContainer
+        ref={navigationRef}
+        theme={useNavigationTheme()}
+        onStateChange={(state) => onMove(state?.index ?? 0)}
+      >
+        <SheetHost>
+          <ActionSheetProvider>
+            <ChatStackScreen />
+          </ActionSheetProvider>
+        </SheetHost>
+      </BaseNavigationContainer>
+    </LocaleDirContext>
+  </LinkingContext>
+);
+const noLinks = { options: undefined };
+
+const useStyles = makeStyles((theme) => ({
+  whole: { flex: 1 },
+  backdrop: { position: 'absolute', inset: 0, backgroundColor: '#000' },
+  sheet: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    overflow: 'hidden',
+    borderTopLeftRadius: 24,
+    borderBottomLeftRadius: 24,
+    backgroundColor: theme.backgroundColor,
+    boxShadow: `-4px 0 ${SHADOW - 8}px rgba(0, 0, 0, 0.2)`,
+  },
+}));

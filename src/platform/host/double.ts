@@ -1,0 +1,7 @@
+/** What the system was asked for, for tests to read; clear it between them. */
+export const asked: string[] = [];
+
+export const holdSplash = (): void => undefined;
+export const hideSplash = (): void => void asked.push('hideSplash');
+export const lockPortrait = (): void => undefined;
+export const restartApp = (): void => void asked.push('restart');

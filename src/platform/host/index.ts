@@ -1,0 +1,17 @@
+import { reloadAppAsync } from 'expo';
+import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
+import { log } from '@/platform/log';
+
+// What the system does for the app as a whole.
+
+/** Keeps the start picture until the first screen stands. */
+export const holdSplash = (): void =>
+  void preventAutoHideAsync().catch((error) => log.warn('The start picture went early', error));
+export const hideSplash = (): void => void hideAsync().catch(() => undefined);
+
+export const lockPortrait = (): void =>
+  void lockAsync(OrientationLock.PORTRAIT_UP).catch((error) => log.warn('The screen may turn', error));
+
+export const restartApp = (): void =>
+  void reloadAppAsync().catch((error) => log.error('The app could not restart', error));

@@ -1,0 +1,7 @@
+// The page has neither a start picture nor a say in how the device is held.
+export const holdSplash = (): void => undefined;
+export const hideSplash = (): void => undefined;
+export const lockPortrait = (): void => undefined;
+
+/** Begins at the first page: the one that is open may be what went wrong. */
+export const restartApp = (): void => window.location.assign('/');
