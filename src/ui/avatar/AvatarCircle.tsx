@@ -59,7 +59,7 @@ function Circle({ size, borderWidth = 0, name, onPress, ...props }: AvatarCircle
         >
           <Image
             source={{ uri: getAvatarUrl(props.url) }}
-            cachePolicy="disk"
+            cachePolicy="memory-disk"
             contentFit="cover"
             style={StyleSheet.absoluteFill}
           />
