@@ -3,12 +3,12 @@ import type { Session } from '@/domain/session/types';
 import { toDate, toISO } from '@/domain/time';
 import type { AppThunk } from '../types';
 import {
-  deleteTransactionForSessionIdAndTimestamp,
+  deleteTransactionForVenue,
   depositIntoCasinoBalance,
   updateTransactionForVenue,
   withdrawFromCasinoBalance,
 } from './actions';
-import { getCasinoBalanceForSession } from './selectors';
+import { getCasinoBalanceForSession, getCasinoBalances } from './selectors';
 
 type Moment = string | number | Date;
 
@@ -39,17 +39,21 @@ export const bookForSession =
   (dispatch, getState) => {
     const date = toISO(moment);
     const bookedAt = toISO(movedFrom);
-    const balance = getCasinoBalanceForSession(getState(), session);
-    const booked = balance?.transactions.find(
-      (one) => one.type === type && isBookingOf(one, session.id, bookedAt),
-    );
-    if (balance && booked && amount > 0) {
-      dispatch(updateTransactionForVenue(balance.id, { ...booked, date }));
-    } else {
-      // The session may have moved to another venue.
-      dispatch(deleteTransactionForSessionIdAndTimestamp(session.id, bookedAt));
+    const balance = amount > 0 ? getCasinoBalanceForSession(getState(), session) : undefined;
+    let text = description;
+    for (const { id, transactions } of getCasinoBalances(getState())) {
+      for (const booked of transactions) {
+        if (booked.type !== type || !isBookingOf(booked, session.id, bookedAt)) continue;
+        if (id === balance?.id) {
+          dispatch(updateTransactionForVenue(id, { ...booked, date }));
+          text ??= booked.description;
+        } else {
+          // Nothing is left of it, or the session has moved to another venue.
+          dispatch(deleteTransactionForVenue(id, booked.id));
+        }
+      }
     }
-    if (!balance || amount <= 0) return;
+    if (!balance) return;
     const book = type === 'DEPOSIT' ? depositIntoCasinoBalance : withdrawFromCasinoBalance;
-    dispatch(book(balance.id, amount, date, description, session.id));
+    dispatch(book(balance.id, amount, date, text, session.id));
   };

@@ -21,8 +21,8 @@ type FieldProps =
 export interface UnstyledNumberInputProps extends Pick<TextInputProps, FieldProps> {
   value?: number | null;
   onChangeValue: (value: number) => void;
-  /** The text has no digit any more. */
-  onClear?: () => void;
+  /** The text has no digit any more. What is left of it, a lone "." or "-", stands for no number. */
+  onClear?: (rest: string) => void;
   /** Left empty the field stays so, instead of becoming 0. */
   allowUndefined?: boolean;
   clearOnFocus?: boolean;
@@ -52,7 +52,7 @@ export function UnstyledNumberInput({
     const cleaned = cleanNumberString(typed);
     const number = numberOf(cleaned);
     setText(cleaned);
-    if (number === undefined) onClear?.();
+    if (number === undefined) onClear?.(cleaned);
     else onChangeValue(number);
   };
   const leave = () => {
