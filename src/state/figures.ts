@@ -47,6 +47,9 @@ export const formatTimeForLocale = (moment: AnyMoment): string => time.formatTim
 export const formatPostDate = (moment: AnyMoment, onlyTime = false): string =>
   time.formatPostDate(moment, onlyTime, timeFormat());
 
+export const formatRelativeDate = (moment: AnyMoment): string =>
+  time.formatRelativeDate(moment, timeFormat());
+
 export const formatCardDate = (moment: AnyMoment): string => time.formatCardDate(moment, timeFormat());
 
 export const dateToHumanReadable = (

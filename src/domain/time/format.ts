@@ -1,4 +1,5 @@
 import { tz } from '@date-fns/tz/tz';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { differenceInHours } from 'date-fns/differenceInHours';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
@@ -95,6 +96,19 @@ export function formatPostDate(moment: Moment, onlyTime: boolean, timeFormat: st
   if (minutes <= 0) return 'Now';
   if (minutes < 60) return `${minutes} min ago`;
   return isSameDay(date, now()) ? time : `${formatDate(date, "eee',' dd MMM")} at ${time}`;
+}
+
+/** "Yesterday at 21:30", "Friday at 21:30": a day of the last week, of which the player still knows the evening. */
+export function formatRelativeDate(moment: Moment, timeFormat: string): string {
+  const days = differenceInCalendarDays(toDate(moment), now());
+  const near = new Map([
+    [-1, 'Yesterday'],
+    [0, 'Today'],
+    [1, 'Tomorrow'],
+  ]);
+  const thisYear = toDate(moment).getFullYear() === now().getFullYear();
+  const far = days < 0 && days > -7 ? 'EEEE' : `EEE, MMM d${thisYear ? '' : " ''yy"}`;
+  return `${near.get(days) ?? formatDate(moment, far)} at ${formatTime(moment, timeFormat)}`;
 }
 
 /** "Mon Mar 4, 3:05 PM", with the year where it isn't this one. */

@@ -8,6 +8,7 @@ import {
   formatDistancePretty,
   formatDistanceShortAndFuzzy,
   formatPostDate,
+  formatRelativeDate,
   formatTime,
   fromISO,
   getStreakWeekForDate,
@@ -52,6 +53,19 @@ describe('a readable date', () => {
     setNow(new Date(2025, 0, 1));
     expect(dateToHumanReadable(monday, { includeTime: true }, fail)).toBe("Mon, Mar 4 '24 at 3:05 PM");
     expect(formatCardDate(monday, '24h')).toBe('Mon Mar 4, 2024, 15:05');
+  });
+
+  test.each([
+    [new Date(2024, 2, 5, 0, 10), 'Yesterday at 15:05'],
+    [new Date(2024, 2, 4, 0, 10), 'Today at 15:05'],
+    [new Date(2024, 2, 3, 23, 50), 'Tomorrow at 15:05'],
+    [new Date(2024, 2, 10, 23, 50), 'Monday at 15:05'],
+    [new Date(2024, 2, 11), 'Mon, Mar 4 at 15:05'],
+    [new Date(2024, 1, 28), 'Mon, Mar 4 at 15:05'],
+    [new Date(2025, 0, 1), "Mon, Mar 4 '24 at 15:05"],
+  ])('can be told as seen from %s', (from, text) => {
+    setNow(from);
+    expect(formatRelativeDate(monday, '24h')).toBe(text);
   });
 
   test('can be told in another zone', () => {

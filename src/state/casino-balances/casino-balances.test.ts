@@ -118,7 +118,11 @@ describe('the booking of a buy-in', () => {
     ['follows a new time', [{}, { moment: at21, movedFrom: at20 }, { moment: at21, amount: 10 }], [190, 0]],
     ['goes when nothing is left of it', [{}, { amount: 0 }], [200, 0]],
     ['leaves the venue with the session', [{}, { session: { ...session, location: 'Rio' } }], [200, 0]],
-    ['leaves what came back at the same moment', [{ type: 'DEPOSIT', amount: 50 }, {}, { amount: 0 }], [250, 0]],
+    [
+      'leaves what came back at the same moment',
+      [{ type: 'DEPOSIT', amount: 50 }, {}, { amount: 0 }],
+      [250, 0],
+    ],
     ['needs a balance in the same currency', [{ session: { ...session, currency: 'EUR' } }], [200, 0]],
   ])('%s', (_, bookings, balances) => {
     expect(play(...bookings)).toEqual(balances);

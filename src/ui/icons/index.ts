@@ -2,6 +2,7 @@ export { Image } from 'expo-image';
 export { AppMark } from './AppMark';
 export * from './glyphs';
 export { Icon, type IconProps } from './Icon';
+export { IconBubble } from './IconBubble';
 export {
   AddIcon,
   BackArrowIcon,

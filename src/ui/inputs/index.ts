@@ -7,6 +7,7 @@ export {
   type UnstyledNumberInputProps,
 } from './NumberInput';
 export { cleanNumberString, roundTo } from './numbers';
+export { TextAreaInput } from './TextAreaInput';
 export { useCardsFormatter } from './useCardsFormatter';
 export { type NumberStateOptions, useNumberState } from './useNumberState';
 export { useSoftInputModeResize } from './useSoftInputModeResize';

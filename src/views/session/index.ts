@@ -3,3 +3,4 @@ export { getExpenseParams, getFinishSessionParams } from './formParams';
 export { SessionCard } from './SessionCard';
 export { useSessionActionSheet } from './useSessionActionSheet';
 export { useSessionPermissionModal } from './useSessionPermissionModal';
+export { useSessionWonModal } from './useSessionWonModal';

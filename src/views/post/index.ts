@@ -1,0 +1,2 @@
+export { getIconForCategory } from './categoryIcons';
+export { PhotoCarousel, type PhotoCarouselProps } from './PhotoCarousel';
