@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { use, useCallback } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { BankrollSection } from '@/features/bankrolls/BankrollSection';
-import { LiveSessionSection } from '@/features/session/LiveSessionSection';
+import { LiveSessionSection } from '@/features/session/now-playing/LiveSessionSection';
 import { TabBarContext, useDisableBack, useHomeNavigation } from '@/navigation';
 import { getHideHomeScreenTools } from '@/state/settings';
 import { useAppSelector } from '@/state/store';

@@ -54,6 +54,7 @@ export { FlagCheckeredIcon } from 'phosphor-react-native/src/icons/FlagCheckered
 export { FlagPennantIcon } from 'phosphor-react-native/src/icons/FlagPennant';
 export { FlowerLotusIcon } from 'phosphor-react-native/src/icons/FlowerLotus';
 export { ForkKnifeIcon } from 'phosphor-react-native/src/icons/ForkKnife';
+export { FlameIcon } from 'phosphor-react-native/src/icons/Flame';
 export { FunnelSimpleIcon } from 'phosphor-react-native/src/icons/FunnelSimple';
 export { GearIcon } from 'phosphor-react-native/src/icons/Gear';
 export { GearFineIcon } from 'phosphor-react-native/src/icons/GearFine';
@@ -124,6 +125,7 @@ export { UserMinusIcon } from 'phosphor-react-native/src/icons/UserMinus';
 export { UserPlusIcon } from 'phosphor-react-native/src/icons/UserPlus';
 export { UsersIcon } from 'phosphor-react-native/src/icons/Users';
 export { UsersThreeIcon } from 'phosphor-react-native/src/icons/UsersThree';
+export { WarningIcon } from 'phosphor-react-native/src/icons/Warning';
 export { WarningCircleIcon } from 'phosphor-react-native/src/icons/WarningCircle';
 export { WrenchIcon } from 'phosphor-react-native/src/icons/Wrench';
 export { XIcon } from 'phosphor-react-native/src/icons/X';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { getSessionDurationTextReadable, getStartDate, getTitleForSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { useHomeNavigation } from '@/navigation';
@@ -14,7 +14,7 @@ import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { CardIcon } from './CardIcon';
 import { useSessionActionSheet } from './useSessionActionSheet';
-import { useSessionPermissionModal } from './useSessionPermissionModal';
+import { VisibilityBadge } from './VisibilityBadge';
 
 interface SessionCardProps {
   session: Session;
@@ -71,7 +71,7 @@ export const SessionCard = memo(function SessionCard({
           {!isFocusMode && <Result session={session} />}
         </View>
       </PressCard>
-      <Visibility session={session} />
+      <VisibilityBadge session={session} />
     </View>
   );
 });
@@ -112,25 +112,6 @@ function Result({ session }: { session: Session }) {
   );
 }
 
-/** Who may see the session; a press changes it. */
-function Visibility({ session }: { session: Session }) {
-  const styles = useStyles();
-  const { textColorLight } = useTheme().general;
-  const { showSessionPermissionModal } = useSessionPermissionModal();
-  const icon = session.showOnProfile ? 'Public' : session.public ? 'Custom' : 'Private';
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={`${icon}: change who can see this session`}
-      hitSlop={10}
-      style={styles.visibility}
-      onPress={() => showSessionPermissionModal({ session })}
-    >
-      <Icon name={icon} size={15} color={textColorLight} />
-    </TouchableOpacity>
-  );
-}
-
 const useStyles = makeStyles((theme) => ({
   card: { gap: 10, padding: 12 },
   title: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 28 },
@@ -147,5 +128,4 @@ const useStyles = makeStyles((theme) => ({
     fontFamily: theme.font.family.regular,
     color: theme.general.textColorLight,
   },
-  visibility: { position: 'absolute', top: 12, right: 12 },
 }));

@@ -4,3 +4,4 @@ export { SessionCard } from './SessionCard';
 export { useSessionActionSheet } from './useSessionActionSheet';
 export { useSessionPermissionModal } from './useSessionPermissionModal';
 export { useSessionWonModal } from './useSessionWonModal';
+export { VisibilityBadge } from './VisibilityBadge';

@@ -1,2 +1,0 @@
-/** The running sessions' place on the home screen. */
-export const LiveSessionSection = () => null;

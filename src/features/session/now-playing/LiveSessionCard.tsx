@@ -1,0 +1,170 @@
+import { isSameDay } from 'date-fns/isSameDay';
+import { memo, useSyncExternalStore } from 'react';
+import { View } from 'react-native';
+import { getBreak, getStartDate, getTitleForSession } from '@/domain/session';
+import type { Session } from '@/domain/session/types';
+import { formatDate, now } from '@/domain/time';
+import { useHomeNavigation } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { formatTimeForLocale, useTimeFormat } from '@/state/figures';
+import { pauseSession, resumeSession } from '@/state/sessions';
+import { useAppDispatch } from '@/state/store';
+import { hapticSuccess, SafeTouchable } from '@/ui/buttons';
+import { Icon, type IconName } from '@/ui/icons';
+import { PressCard } from '@/ui/sections';
+import { Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { CardIcon, VisibilityBadge } from '@/views/session';
+import { getClock } from './clock';
+import { useQuickActions } from './useQuickActions';
+
+const onBreakColor = '#d97706';
+
+function everySecond(redraw: () => void) {
+  const timer = setInterval(redraw, 1000);
+  return () => clearInterval(timer);
+}
+/** Looks every second, and redraws the caller only when the text has changed. */
+const useLiveText = <Value extends string>(read: () => Value): Value =>
+  useSyncExternalStore(everySecond, read);
+
+type BreakState = 'playing' | 'paused' | 'timed break';
+
+function getBreakState(session: Session): BreakState {
+  const pause = getBreak(session);
+  return !pause ? 'playing' : pause.end ? 'timed break' : 'paused';
+}
+
+/** A running session: a press opens it, its buttons do what is asked for most at the table. */
+export const LiveSessionCard = memo(function LiveSessionCard({ session }: { session: Session }) {
+  const styles = useStyles();
+  const navigation = useHomeNavigation();
+  const openQuickActions = useQuickActions(session);
+  const open = () => {
+    track('OPEN_LIVE_SESSION');
+    navigation.navigate('Live', { sessionId: session.id });
+  };
+  const write = (openCamera?: true) =>
+    navigation.navigate('CreatePost', { session, openCamera, navigateToSessionOnComplete: true });
+
+  return (
+    <PressCard
+      accessibilityLabel={getTitleForSession(session)}
+      style={styles.card}
+      onPress={open}
+      onLongPress={openQuickActions}
+      delayLongPress={300}
+    >
+      <View style={styles.header}>
+        <CardIcon name={session.type} />
+        <Text medium numberOfLines={2} style={styles.title}>
+          {getTitleForSession(session)}
+        </Text>
+      </View>
+      <View style={styles.times}>
+        <Clock session={session} />
+        <StartLine session={session} />
+      </View>
+      <View style={styles.buttons}>
+        <PauseButton session={session} />
+        <CardButton label="Write an update" icon="Write" onPress={() => write()} />
+        <CardButton label="Take a photo" icon="Camera" onPress={() => write(true)} />
+        <CardButton label="Quick actions" icon="Ellipsis" onPress={openQuickActions} />
+      </View>
+      <VisibilityBadge session={session} />
+    </PressCard>
+  );
+});
+
+function Clock({ session }: { session: Session }) {
+  const styles = useStyles();
+  const isOnBreak = useLiveText(() => getBreakState(session)) !== 'playing';
+  const clock = useLiveText(() => getClock(session));
+  return (
+    <View style={styles.clock}>
+      <Text XXL medium style={[styles.digits, isOnBreak && styles.onBreak]}>
+        {clock}
+      </Text>
+      {isOnBreak && <Icon name="Pause" size={16} color={onBreakColor} />}
+    </View>
+  );
+}
+
+function StartLine({ session }: { session: Session }) {
+  const styles = useStyles();
+  const { textColorLight } = useTheme().general;
+  useTimeFormat();
+  const start = getStartDate(session);
+  const time = formatTimeForLocale(start);
+  const text = isSameDay(start, now()) ? time : `${formatDate(start, 'EEEE')} ${time}`;
+  return (
+    <View style={styles.start}>
+      <Icon name="Start" size={13} color={textColorLight} />
+      <Text small color="general.textColorLight">
+        {session.start ? text : '-'}
+      </Text>
+    </View>
+  );
+}
+
+function PauseButton({ session }: { session: Session }) {
+  const navigation = useHomeNavigation();
+  const dispatch = useAppDispatch();
+  const state = useLiveText(() => getBreakState(session));
+  const toggle = () => {
+    if (state === 'playing' && session.type === 'Tournament') {
+      navigation.navigate('AddBreakScreen', { session, navigateToSessionOnComplete: true });
+      return;
+    }
+    dispatch(state === 'playing' ? pauseSession(session.id) : resumeSession(session.id));
+    hapticSuccess();
+  };
+  return state === 'playing' ? (
+    <CardButton label="Pause" icon="Pause" onPress={toggle} />
+  ) : (
+    <CardButton label="Resume" icon="Play" disabled={state === 'timed break'} onPress={toggle} />
+  );
+}
+
+interface CardButtonProps {
+  label: string;
+  icon: IconName;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+function CardButton({ label, icon, disabled, onPress }: CardButtonProps) {
+  const styles = useStyles();
+  const { iconColor } = useTheme().home.liveSessionCard;
+  return (
+    <SafeTouchable
+      accessibilityLabel={label}
+      disabled={disabled}
+      style={[styles.button, disabled && styles.disabled]}
+      onPress={onPress}
+    >
+      <Icon name={icon} size={20} color={iconColor} />
+    </SafeTouchable>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  card: { gap: 12, padding: 12 },
+  header: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 28 },
+  title: { flex: 1 },
+  times: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
+  clock: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  digits: { color: '#059669', fontVariant: ['tabular-nums'] },
+  onBreak: { color: onBreakColor },
+  start: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 44,
+    borderRadius: 10,
+    backgroundColor: theme.cards.backgroundDark,
+  },
+  disabled: { opacity: 0.5 },
+}));

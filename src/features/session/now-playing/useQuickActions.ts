@@ -1,0 +1,65 @@
+import type { Session } from '@/domain/session/types';
+import { useHomeNavigation } from '@/navigation';
+import { deleteSession } from '@/state/sessions';
+import { useAppDispatch } from '@/state/store';
+import { hapticSuccess } from '@/ui/buttons';
+import { ArrowRightIcon } from '@/ui/icons';
+import { useActionSheet, useConfirm } from '@/ui/modals';
+import { getExpenseParams } from '@/views/session';
+
+/** What can be done with a running session without opening it first. */
+export function useQuickActions(session: Session): () => void {
+  const navigation = useHomeNavigation();
+  const dispatch = useAppDispatch();
+  const { showActionSheet } = useActionSheet();
+  const { showConfirm } = useConfirm();
+
+  const sessionId = session.id;
+  const open = (flag?: 'openScan' | 'openBag' | 'openStop' | 'openBounty') => () =>
+    navigation.navigate('Live', flag ? { sessionId, [flag]: true } : { sessionId });
+  const askToDelete = () =>
+    showConfirm({
+      title: 'Delete Session',
+      text: 'Are you sure you want to delete this session?',
+      buttons: [
+        {
+          text: 'Delete',
+          type: 'destructive',
+          onPress: () => {
+            dispatch(deleteSession(sessionId));
+            hapticSuccess();
+          },
+        },
+        { text: 'Cancel', type: 'cancel' },
+      ],
+    });
+  const isTournament = session.type === 'Tournament';
+
+  return () =>
+    showActionSheet({
+      title: 'Quick Actions',
+      text: 'Add hand, scan ticket, expense, or bust/cashout.',
+      options: [
+        [
+          { text: 'Scan ticket', iconName: 'Scan', onPress: open('openScan') },
+          {
+            text: 'Add expense',
+            iconName: 'Receipt',
+            onPress: () =>
+              navigation.navigate('Expense', {
+                ...getExpenseParams(session),
+                navigateToSessionOnComplete: true,
+              }),
+          },
+          isTournament &&
+            session.isMultiDay && { text: 'Bag to next day', iconName: 'Bag', onPress: open('openBag') },
+          isTournament && { text: 'Ship the tournament', iconName: 'Award', onPress: open('openStop') },
+          isTournament &&
+            session.isBounty && { text: 'Add bounty', iconName: 'Bounty', onPress: open('openBounty') },
+          { text: 'Bust / Cashout', iconName: 'Stop', onPress: open('openStop') },
+          { text: 'Go to session', IconComponent: ArrowRightIcon, onPress: open() },
+        ],
+        { text: 'Delete session', iconName: 'Trash', type: 'destructive', onPress: () => askToDelete },
+      ],
+    });
+}

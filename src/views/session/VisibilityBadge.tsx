@@ -1,0 +1,25 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { Session } from '@/domain/session/types';
+import { Icon } from '@/ui/icons';
+import { useTheme } from '@/ui/theme';
+import { useSessionPermissionModal } from './useSessionPermissionModal';
+
+/** Who may see the session, in the top right corner of its card; a press changes it. */
+export function VisibilityBadge({ session }: { session: Session }) {
+  const { textColorLight } = useTheme().general;
+  const { showSessionPermissionModal } = useSessionPermissionModal();
+  const icon = session.showOnProfile ? 'Public' : session.public ? 'Custom' : 'Private';
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={`${icon}: change who can see this session`}
+      hitSlop={10}
+      style={styles.badge}
+      onPress={() => showSessionPermissionModal({ session })}
+    >
+      <Icon name={icon} size={icon === 'Custom' ? 16 : 14} color={textColorLight} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ badge: { position: 'absolute', top: 12, right: 12 } });
