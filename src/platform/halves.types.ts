@@ -55,4 +55,9 @@ export type Halves = [
   >,
   Fits<typeof import('./secrets'), typeof import('./secrets/index.web'), typeof import('./secrets/double')>,
   Fits<typeof import('./host'), typeof import('./host/index.web'), typeof import('./host/double')>,
+  Fits<
+    typeof import('./store-review'),
+    typeof import('./store-review'),
+    typeof import('./store-review/double')
+  >,
 ];

@@ -248,7 +248,7 @@ export type Impression =
   | { type: 'SessionUpdate'; sessionId: string; targetId: string; epoch: number };
 
 export type NotificationCard =
-  | { type: 'whats-new'; version: string }
+  | { type: 'whats-new'; version: string; description?: string }
   | {
       type: 'regular';
       title: string;

@@ -9,7 +9,9 @@ import { useAppSelector } from '@/state/store';
 import { PullToRefresh, SvgWave, useScrollToTop } from '@/ui/screens';
 import { joinDiscord, MiniButton } from '@/ui/sections';
 import { PartialBoldText, PlainScreenContainer, StatusBarPusher, Text } from '@/ui/text';
+import { SmartNotificationStackSection } from './notifications/SmartNotificationStackSection';
 import { SessionSection } from './SessionSection';
+import { SyncingSection } from './SyncingSection';
 import { ToolsSection } from './ToolsSection';
 
 /** Where the player lands: a page of sections, each of which reads what it shows. */
@@ -30,6 +32,8 @@ export function HomeScreen() {
         <SvgWave type="session" lowerWaveWith={-90} />
         <BankrollSection />
         <View style={styles.sections}>
+          <SyncingSection />
+          <SmartNotificationStackSection />
           <LiveSessionSection />
           {!hidesTools && <ToolsSection />}
           <SessionSection />

@@ -6,6 +6,8 @@ import type { NotificationCard, NotificationStackItem, RootState } from '../type
 type State = RootState['notificationStack'];
 
 export const CURRENT_WHATS_NEW_ID = '23';
+/** The welcome card of a new account, which the last step of completing the profile marks read. */
+export const COMPLETE_PROFILE_ID = (uid: string): string => `complete-profile-${uid}`;
 
 const startedAt = sources.now();
 const initialState: State = {

@@ -113,6 +113,8 @@ export { StarIcon } from 'phosphor-react-native/src/icons/Star';
 export { StopIcon } from 'phosphor-react-native/src/icons/Stop';
 export { SunIcon } from 'phosphor-react-native/src/icons/Sun';
 export { SunHorizonIcon } from 'phosphor-react-native/src/icons/SunHorizon';
+export { ThumbsDownIcon } from 'phosphor-react-native/src/icons/ThumbsDown';
+export { ThumbsUpIcon } from 'phosphor-react-native/src/icons/ThumbsUp';
 export { TicketIcon } from 'phosphor-react-native/src/icons/Ticket';
 export { TimerIcon } from 'phosphor-react-native/src/icons/Timer';
 export { ToteIcon } from 'phosphor-react-native/src/icons/Tote';

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { getIsSyncing } from '@/state/device';
+import { useAppSelector } from '@/state/store';
+import { Row } from '@/ui/layout';
+import { SectionContainer, SectionListContainer } from '@/ui/sections';
+import { Text } from '@/ui/text';
+
+/** Tells of a sync that takes long enough to be noticed. */
+export const SyncingSection = () => (useAppSelector(getIsSyncing) ? <Notice /> : null);
+
+function Notice() {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShown(true), 1500);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isShown) return null;
+  return (
+    <SectionContainer>
+      <SectionListContainer style={styles.list}>
+        <Row style={styles.row}>
+          <ActivityIndicator size="small" />
+          <Text small color="general.textColorLight">
+            Syncing your data… hang tight.
+          </Text>
+        </Row>
+      </SectionListContainer>
+    </SectionContainer>
+  );
+}
+
+const styles = StyleSheet.create({ list: { padding: 12 }, row: { gap: 10 } });

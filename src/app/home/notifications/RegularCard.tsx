@@ -1,0 +1,43 @@
+import { TouchableOpacity } from 'react-native';
+import { useOpenAppLink } from '@/navigation';
+import type { NotificationCard } from '@/state/types';
+import { Button } from '@/ui/buttons';
+import { Text } from '@/ui/text';
+import { NotificationFrame } from './NotificationFrame';
+
+/** By name, because an asset's number may be another picture's after an update. */
+const pictures: Partial<Record<string, number>> = { chips: require('../../../../assets/pictures/chips.svg') };
+
+interface RegularCardProps {
+  item: Extract<NotificationCard, { type: 'regular' }>;
+  onClose: () => void;
+}
+
+export function RegularCard({ item, onClose }: RegularCardProps) {
+  const openAppLink = useOpenAppLink();
+  const { buttonText, deepLink, disableSkip } = item;
+
+  const follow = (link: string) => {
+    openAppLink(link);
+    if (!disableSkip) setTimeout(onClose, 500);
+  };
+  return (
+    <NotificationFrame
+      title={item.title}
+      text={item.description}
+      picture={item.imageSource === undefined ? undefined : pictures[item.imageSource]}
+      onClose={disableSkip ? undefined : onClose}
+    >
+      {buttonText && deepLink && !item.asLink && (
+        <Button small noFullWidth text={buttonText} onPress={() => follow(deepLink)} />
+      )}
+      {buttonText && deepLink && item.asLink && (
+        <TouchableOpacity accessibilityRole="link" hitSlop={8} onPress={() => follow(deepLink)}>
+          <Text medium color="purpleText">
+            {buttonText}
+          </Text>
+        </TouchableOpacity>
+      )}
+    </NotificationFrame>
+  );
+}
