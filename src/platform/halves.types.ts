@@ -44,6 +44,11 @@ export type Halves = [
   >,
   Fits<typeof import('./push'), typeof import('./push/index.web'), typeof import('./push/double')>,
   Fits<
+    typeof import('./recorder'),
+    typeof import('./recorder/index.web'),
+    typeof import('./recorder/double')
+  >,
+  Fits<
     typeof import('./record-store'),
     typeof import('./record-store/index.web'),
     typeof import('./record-store/double')

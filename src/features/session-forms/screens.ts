@@ -14,5 +14,5 @@ export const screens = {
   Bag: later,
   Expense: later,
   AddBreakScreen: later,
-  VoiceRecording: later,
+  VoiceRecording: () => require('./voice/VoiceRecordingScreen').VoiceRecordingScreen,
 } satisfies Screens;

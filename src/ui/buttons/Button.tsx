@@ -16,6 +16,8 @@ export type ButtonType = keyof Theme['button'];
 
 export interface ButtonProps {
   text?: string;
+  /** Names a button that has only a picture. */
+  accessibilityLabel?: string;
   type?: ButtonType;
   onPress?: () => void;
   disabled?: boolean;
@@ -51,7 +53,7 @@ export function Button({ text, type = 'primary', onPress, disabled, loading, sma
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={text}
+      accessibilityLabel={look.accessibilityLabel ?? text}
       accessibilityState={{ disabled: Boolean(disabled), busy: Boolean(loading) }}
       disabled={disabled}
       onPress={onPress}

@@ -80,6 +80,7 @@ export { MapPinIcon } from 'phosphor-react-native/src/icons/MapPin';
 export { MedalIcon } from 'phosphor-react-native/src/icons/Medal';
 export { MegaphoneIcon } from 'phosphor-react-native/src/icons/Megaphone';
 export { MicrophoneIcon } from 'phosphor-react-native/src/icons/Microphone';
+export { MicrophoneSlashIcon } from 'phosphor-react-native/src/icons/MicrophoneSlash';
 export { MinusIcon } from 'phosphor-react-native/src/icons/Minus';
 export { MinusCircleIcon } from 'phosphor-react-native/src/icons/MinusCircle';
 export { MoneyIcon } from 'phosphor-react-native/src/icons/Money';

@@ -59,7 +59,13 @@ export function CreateTab({ type, form, origin, onFill, children }: Props) {
           loading={isStarting}
           onPress={startSession}
         />
-        <Button type="secondary" noFullWidth Icon={MicrophoneIcon} onPress={speak} />
+        <Button
+          type="secondary"
+          noFullWidth
+          Icon={MicrophoneIcon}
+          accessibilityLabel="Describe the session by voice"
+          onPress={speak}
+        />
       </View>
       <PresetsModal
         visible={showsPresets}
