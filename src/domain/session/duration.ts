@@ -24,7 +24,7 @@ export const isScheduled = (session: Pick<Session, 'start'>): boolean => getStar
 
 /** Newest first. */
 export const sortSessionsByStart = (a: Pick<Session, 'start'>, b: Pick<Session, 'start'>): number =>
-  startEpoch(a) < startEpoch(b) ? 1 : -1;
+  startEpoch(b) - startEpoch(a) || 0;
 
 /** Breaks and a pause that still lasts. */
 export function getBreakMinutes({ events = [], pausedSince, end }: Session): number {

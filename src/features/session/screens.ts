@@ -2,7 +2,7 @@ import { later, type Screens } from '@/navigation';
 
 export const screens = {
   Live: () => require('./SessionScreen').SessionScreen,
-  Sessions: later,
+  Sessions: () => require('./SessionsScreen').SessionsScreen,
   Notepad: later,
   NoteScreen: later,
 } satisfies Screens;

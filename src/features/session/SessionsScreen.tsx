@@ -1,0 +1,155 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { sortSessionsByStart } from '@/domain/session';
+import { t } from '@/i18n';
+import { useHomeNavigation } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { applySessionFilters } from '@/state/figures';
+import { getSessionFilters, getSessions, setSessionFilters } from '@/state/sessions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { FunnelSimpleIcon, MagnifyingGlassIcon, XIcon } from '@/ui/icons';
+import { Input } from '@/ui/inputs';
+import { useScreenBottomInset } from '@/ui/layout';
+import { ScreenContainer, ScreenTitle, Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { SessionCard } from '@/views/session';
+
+/** All sessions of the player, with a search. */
+export function SessionsScreen() {
+  const styles = useStyles();
+  const navigation = useHomeNavigation();
+  const paddingBottom = useScreenBottomInset();
+  const [query, setQuery] = useState('');
+  const sessions = useMatchingSessions(query);
+  useClearedFilters();
+
+  return (
+    <ScreenContainer white withBackButton onClose={navigation.goBack} testID="SessionsScreen">
+      <ScreenTitle style={styles.title}>{t('SessionsScreen.sessions')}</ScreenTitle>
+      <FilterButton />
+      <SearchField query={query} onQuery={setQuery} />
+      <FlashList
+        style={styles.list}
+        contentContainerStyle={{ paddingBottom }}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        data={sessions}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <SessionCard session={item} style={styles.card} />}
+        ListEmptyComponent={
+          <Text color="general.textColorLight" style={styles.empty}>
+            {t('SessionsScreen.filterNothingFound')}
+          </Text>
+        }
+      />
+    </ScreenContainer>
+  );
+}
+
+function useMatchingSessions(query: string) {
+  const sessions = useAppSelector(getSessions);
+  const filters = useAppSelector(getSessionFilters);
+  return useMemo(
+    () => [...applySessionFilters([...filters, { type: 'text', query }], sessions)].sort(sortSessionsByStart),
+    [sessions, filters, query],
+  );
+}
+
+/** Filters of an earlier visit would hide sessions without a word. */
+function useClearedFilters() {
+  const dispatch = useAppDispatch();
+  const filters = useAppSelector(getSessionFilters);
+  const clear = useEffectEvent(() => {
+    if (filters.length > 0) dispatch(setSessionFilters([]));
+  });
+  useEffect(() => clear(), []);
+}
+
+export function FilterButton() {
+  const styles = useStyles();
+  const { icon } = useTheme().filterButton;
+  const navigation = useHomeNavigation();
+  const isFiltered = useAppSelector((state) => getSessionFilters(state).length > 0);
+  const open = () => {
+    track('SESSIONS_FILTER_BUTTON');
+    navigation.navigate('StatisticsFiltersScreen', { mode: 'sessions' });
+  };
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Filter"
+      style={styles.filter}
+      onPress={open}
+    >
+      <FunnelSimpleIcon size={20} color={icon} />
+      {isFiltered && <View style={styles.dot} />}
+    </TouchableOpacity>
+  );
+}
+
+function SearchField({ query, onQuery }: { query: string; onQuery: (query: string) => void }) {
+  const styles = useStyles();
+  const { placeholder } = useTheme().input;
+  return (
+    <View style={styles.search}>
+      <MagnifyingGlassIcon size={18} color={placeholder} />
+      <Input
+        accessibilityLabel={t('SessionsScreen.searchSessions')}
+        placeholder={t('SessionsScreen.searchSessions')}
+        autoCorrect={false}
+        value={query}
+        onChangeText={onQuery}
+        style={styles.field}
+      />
+      {query !== '' && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="Clear"
+          hitSlop={12}
+          onPress={() => onQuery('')}
+        >
+          <XIcon size={16} weight="bold" color={placeholder} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  title: { marginBottom: 16 },
+  filter: {
+    position: 'absolute',
+    top: 10,
+    right: 12,
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: theme.cards.background,
+  },
+  dot: {
+    position: 'absolute',
+    top: -3,
+    right: -3,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: theme.general.errorColor,
+  },
+  search: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    marginBottom: 12,
+    borderRadius: 10,
+    backgroundColor: theme.input.background,
+  },
+  field: { flex: 1, borderWidth: 0, paddingLeft: 0, backgroundColor: 'transparent' },
+  list: { flex: 1, width: '100%' },
+  card: { marginBottom: 10 },
+  empty: { textAlign: 'center', marginTop: 48 },
+}));
