@@ -1,12 +1,13 @@
-import * as Haptics from 'expo-haptics';
+import { AndroidHaptics, performAndroidHapticsAsync } from 'expo-haptics';
 
 export type Signal = 'soft' | 'success' | 'fail';
 
-const play = {
-  soft: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Soft),
-  success: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Success),
-  fail: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error),
+const effects = {
+  soft: AndroidHaptics.Context_Click,
+  success: AndroidHaptics.Confirm,
+  fail: AndroidHaptics.Reject,
 };
 
-/** A signal that the hand feels. A device without a motor stays still. */
-export const vibrate = (signal: Signal): void => void play[signal]().catch(() => undefined);
+/** A signal that the hand feels, unless the player has switched touch feedback off in the system's settings. */
+export const vibrate = (signal: Signal): void =>
+  void performAndroidHapticsAsync(effects[signal]).catch(() => undefined);

@@ -80,6 +80,8 @@ export function Button({ text, type = 'primary', onPress, disabled, loading, sma
               {text !== undefined && (
                 <Text
                   medium
+                  // A label that is long, or large by the system's setting, shrinks to the button's height.
+                  withoutLineHeight
                   numberOfLines={small ? 1 : 2}
                   adjustsFontSizeToFit
                   style={[styles.label, { color: colors.text, textAlign }, flexText && styles.fill]}

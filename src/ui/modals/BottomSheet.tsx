@@ -71,9 +71,10 @@ export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: Bo
   }, [visible, showing]);
   useLayoutEffect(() => {
     if (content) host?.draw({ id, openedAt: openedAt.current, isOpen: visible, content: carry(content) });
-    else host?.erase(id);
   });
-  useLayoutEffect(() => () => host?.erase(id), [host, id]);
+  useLayoutEffect(() => {
+    if (isDrawn) return () => host?.erase(id);
+  }, [isDrawn, host, id]);
   return host ? null : content;
 }
 
@@ -89,11 +90,17 @@ function Sheet({ visible, onClose, backdropOpacity, children }: BottomSheetProps
   const shade = useAnimatedStyle(() => ({ opacity: shown.get() }));
 
   return (
-    <View style={[styles.fill, { paddingTop: top + strip }]} pointerEvents={visible ? 'box-none' : 'none'}>
+    <View
+      style={[styles.fill, { paddingTop: top + strip }]}
+      // While it slides out it still catches the second of two quick presses, which would hit the screen below.
+      pointerEvents={visible ? 'box-none' : 'box-only'}
+    >
       {visible && (
         <Animated.View style={[StyleSheet.absoluteFill, shade]}>
           <Pressable
-            accessibilityLabel="Close"
+            accessible={false}
+            focusable={false}
+            testID="backdrop"
             style={[styles.backdrop, { backgroundColor: `rgba(0, 0, 0, ${backdropOpacity})` }]}
             onPress={onClose}
           />

@@ -10,6 +10,8 @@ export interface LayerProps extends ViewProps {
 export const Layer = ({ isCovered, openedAt = Number.NEGATIVE_INFINITY, ...props }: LayerProps) => (
   <View
     pointerEvents="box-none"
+    // Android would else take the whole screen out of this view and put it back as it is covered.
+    collapsable={false}
     {...props}
     aria-hidden={isCovered}
     onStartShouldSetResponderCapture={() => performance.now() - openedAt < 250}

@@ -28,7 +28,7 @@ export function SheetHost({ children }: { children: ReactNode }) {
     return {
       draw: (sheet) =>
         setSheets((all) => [...without(all, sheet.id), sheet].sort((a, b) => a.openedAt - b.openedAt)),
-      erase: (id) => setSheets((all) => (all.some((sheet) => sheet.id === id) ? without(all, id) : all)),
+      erase: (id) => setSheets((all) => without(all, id)),
     };
   }, []);
   const top = sheets.findLastIndex((sheet) => sheet.isOpen);

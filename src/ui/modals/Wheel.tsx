@@ -65,7 +65,7 @@ export function Wheel({ label, items, index, onIndex, onSpin }: WheelProps) {
             onPress={() => list.current?.scrollTo({ y: place * rowHeight, animated: true })}
           >
             <View style={{ opacity: distance === 0 ? 1 : distance === 1 ? 0.5 : 0.25 }}>
-              <Text large medium={distance === 0} numberOfLines={1} maxFontSizeMultiplier={1.4}>
+              <Text large medium={distance === 0} numberOfLines={1} maxFontSizeMultiplier={1.2}>
                 {item}
               </Text>
             </View>

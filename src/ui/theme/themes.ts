@@ -164,7 +164,7 @@ const values = {
     },
     secondary: { background: ['#e5e7eb', c.gray700], text: [c.gray700, white], icon: ['#0a0a0a', c.gray150] },
     cancel: { background: [c.gray150, c.gray700], text: [c.gray700, white], icon: ['#0a0a0a', c.gray150] },
-    danger: { background: [c.gray45, c.gray700], text: [c.red200, '#9f1239'], icon: ['#0a0a0a', c.gray150] },
+    danger: { background: [c.gray45, c.gray700], text: [c.red200, '#e74c3c'], icon: ['#0a0a0a', c.gray150] },
     destructive: { background: [c.red200, '#9f1239'], text: both(white), icon: ['#0a0a0a', c.gray150] },
   },
   handRange: {

@@ -124,7 +124,7 @@ function Dialogs({ note }: Notes) {
         }}
         onModalHide={() => note('dialog hidden')}
       >
-        <Dialog.Header style={{ paddingHorizontal: 20, paddingBottom: 12 }}>
+        <Dialog.Header style={{ paddingLeft: 20, paddingRight: 52, paddingBottom: 12 }}>
           <Text bold large>
             How records are kept
           </Text>

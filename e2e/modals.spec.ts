@@ -1,0 +1,46 @@
+import { expect, test } from './journey';
+
+test('dialogs take one press, and answer the backdrop and the back action', async ({ page }) => {
+  await page.goto('/gallery/modals');
+  const press = (name: string) => page.getByRole('button', { name, exact: true });
+  const calls = page.getByTestId('calls');
+  const dialog = page.getByRole('dialog');
+
+  await press('Confirm').dblclick();
+  await press('Delete').dblclick();
+  await expect(calls).toHaveText('deleted');
+  await expect(calls).toHaveText('deleted, after hiding');
+  await expect(dialog).toHaveCount(0);
+
+  await press('Confirm').click();
+  await page.mouse.click(200, 60);
+  await expect(calls).toHaveText('deleted, after hiding, cancelled');
+  await expect(dialog).toHaveCount(0);
+
+  await press('Action sheet').click();
+  await press('Edit').click();
+  await expect(calls).toHaveText('deleted, after hiding, cancelled, edit after hiding');
+
+  await press('Dialog').click();
+  await page.keyboard.press('Escape');
+  await expect(calls).toContainText('edit after hiding, dialog closed, dialog hidden');
+});
+
+test('a wheel that still turns can not be confirmed, nor what lies outside the bounds', async ({ page }) => {
+  await page.goto('/gallery/dates');
+  await page.getByRole('button', { name: 'Soft bounds' }).click();
+  const confirm = page.getByRole('button', { name: 'Confirm' });
+  const year = page.getByLabel('year');
+  await expect(confirm).toBeEnabled();
+
+  await year.hover();
+  await page.mouse.wheel(0, 40);
+  await expect(confirm).toBeDisabled();
+  await expect(page.getByText('Date should be between Mar 10, 2026 and Jun 20, 2026.')).toBeVisible();
+  await expect(confirm).toBeDisabled();
+
+  await year.getByText('2026').click();
+  await expect(confirm).toBeEnabled();
+  await confirm.click();
+  await expect(page.getByTestId('calls')).toHaveText('2026-03-15 20:45, hidden');
+});

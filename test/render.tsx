@@ -1,0 +1,33 @@
+import { NavigationContext } from '@react-navigation/native';
+import { render, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { Provider } from 'react-redux';
+import { store } from '@/state/store';
+import { ModalProviders } from '@/ui/modals';
+
+/** What screens do with the navigation, for tests to read. */
+export const navigation = {
+  navigate: jest.fn(),
+  goBack: jest.fn(),
+  canGoBack: () => true,
+  addListener: () => () => undefined,
+  isFocused: () => true,
+};
+
+const Surroundings = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <KeyboardProvider>
+      <NavigationContext value={navigation as never}>
+        <ModalProviders>{children}</ModalProviders>
+      </NavigationContext>
+    </KeyboardProvider>
+  </Provider>
+);
+
+/** Renders a screen, or a part of one, with all that it finds around it in the app. */
+export const renderInApp = (screen: ReactNode) => render(screen, { wrapper: Surroundings });
+
+/** What a hook answers there, at first. */
+export const callInApp = <Answer,>(useIt: () => Answer): Answer =>
+  renderHook(useIt, { wrapper: Surroundings }).result.current;
