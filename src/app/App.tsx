@@ -1,9 +1,13 @@
+import { ApolloProvider } from '@apollo/client/react';
 import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { getApolloClient } from '@/api/apollo';
+import { AuthContextProvider } from '@/api/auth';
+import { useAndActivateRemoteConfig } from '@/state/remote-config';
 import { store } from '@/state/store';
 import { FireworksProvider } from '@/ui/celebration';
 import { ThemeContext } from '@/ui/theme';
@@ -22,32 +26,39 @@ const Gallery =
 export const App = () => (
   <GestureHandlerRootView style={styles.whole}>
     <FireworksProvider>
-      <Provider store={store}>
-        <SafeAreaProvider>
-          <KeyboardProvider>
-            <Application />
-          </KeyboardProvider>
-        </SafeAreaProvider>
-      </Provider>
+      <ApolloProvider client={getApolloClient()}>
+        <Provider store={store}>
+          <AuthContextProvider>
+            <SafeAreaProvider>
+              <KeyboardProvider>
+                <Application />
+              </KeyboardProvider>
+            </SafeAreaProvider>
+          </AuthContextProvider>
+        </Provider>
+      </ApolloProvider>
     </FireworksProvider>
   </GestureHandlerRootView>
 );
 
-const Application = () => (
-  <ThemeContext value={useStartTheme()}>
-    <ErrorBoundary>
-      <RecordsGate>
-        {Gallery ? (
-          <Suspense>
-            <Gallery />
-          </Suspense>
-        ) : (
-          <RootWithInteractiveChats />
-        )}
-        <Notifier />
-      </RecordsGate>
-    </ErrorBoundary>
-  </ThemeContext>
-);
+function Application() {
+  useAndActivateRemoteConfig();
+  return (
+    <ThemeContext value={useStartTheme()}>
+      <ErrorBoundary>
+        <RecordsGate>
+          {Gallery ? (
+            <Suspense>
+              <Gallery />
+            </Suspense>
+          ) : (
+            <RootWithInteractiveChats />
+          )}
+          <Notifier />
+        </RecordsGate>
+      </ErrorBoundary>
+    </ThemeContext>
+  );
+}
 
 const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,54 +1,89 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute, StackActions } from '@react-navigation/native';
 import { use } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { t } from '@/i18n';
-import { indexToTab, TabBarContext } from '@/navigation';
+import { indexToTab, TAB_BAR_HEIGHT, TabBarContext, type TabRoutes } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { getCurrentLiveSession } from '@/state/sessions';
+import { useAppSelector } from '@/state/store';
 import { hapticSoft } from '@/ui/buttons';
+import { hasAndroidEdgeToEdge } from '@/ui/device';
 import { CalendarBlankIcon, ChartLineUpIcon, DotsThreeIcon, HouseIcon, UsersThreeIcon } from '@/ui/icons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
+import { LiveBanner } from './LiveBanner';
+import { useUnreadChats } from './useUnreadChats';
 
-const tabs = [
-  { icon: ChartLineUpIcon, label: () => t('Common.stats') },
-  { icon: UsersThreeIcon, label: () => t('Common.feed') },
-  { icon: HouseIcon, label: () => t('Common.home') },
-  { icon: CalendarBlankIcon, label: () => t('Common.planner') },
-  { icon: DotsThreeIcon, label: () => 'More' },
-];
+const tabs = {
+  StatsStack: { icon: ChartLineUpIcon, label: () => t('Common.stats') },
+  SocialStack: { icon: UsersThreeIcon, label: () => t('Common.feed') },
+  HomeStack: { icon: HouseIcon, label: () => t('Common.home') },
+  MyScheduleStack: { icon: CalendarBlankIcon, label: () => t('Common.planner') },
+  ToolsStack: { icon: DotsThreeIcon, label: () => 'More' },
+} satisfies Record<keyof TabRoutes, object>;
 
+/** Where the running session is in sight already, or where a hand needs the room. */
+const withoutBanner = ['Home', 'Live', 'HandEditor', 'ReplayHand'];
+
+/** The bar below the five tabs, with the running session above it. */
 export function Footer({ state, navigation }: BottomTabBarProps) {
   const styles = useStyles();
   const theme = useTheme();
   const { bottom } = usePaddedSafeAreaInsets();
   const { fireTabPressEvent } = use(TabBarContext);
+  const hasUnreadChats = useUnreadChats() > 0;
+  const liveSession = useAppSelector(getCurrentLiveSession);
+  const selected = state.routes[state.index]!;
+  const screen = getFocusedRouteNameFromRoute(selected) ?? (selected.name === 'HomeStack' ? 'Home' : '');
 
   const press = (position: number) => {
     hapticSoft();
-    const route = state.routes[position]!;
-    if (position !== state.index) navigation.navigate(route.name);
-    else fireTabPressEvent(indexToTab(position));
+    const { name, state: stack } = state.routes[position]!;
+    if (position !== state.index) {
+      track(`PRESS_TAB_${name}`);
+      navigation.navigate(name);
+    } else if (stack?.index) {
+      navigation.dispatch({ ...StackActions.popToTop(), target: stack.key });
+    } else {
+      fireTabPressEvent(indexToTab(position));
+    }
+  };
+
+  /** In the tab that the player is in, if it can show a session. */
+  const openSession = (params?: object) => {
+    const tab = selected.name === 'ToolsStack' ? 'HomeStack' : selected.name;
+    const session = { sessionId: liveSession?.id, ...params };
+    navigation.navigate(tab, { screen: 'Live', params: session, initial: false });
   };
 
   return (
-    <View style={[styles.container, { paddingBottom: bottom }]} accessibilityRole="tablist">
-      <View style={styles.buttons}>
-        {tabs.map(({ icon: Icon, label }, position) => {
-          const selected = position === state.index;
+    <View style={[styles.bar, { paddingBottom: bottom + (hasAndroidEdgeToEdge ? 16 : 0) }]}>
+      {liveSession && selected.name !== 'StatsStack' && !withoutBanner.includes(screen) && (
+        <LiveBanner session={liveSession} onOpen={openSession} />
+      )}
+      <View style={styles.tabs} accessibilityRole="tablist">
+        {state.routes.map(({ name }, position) => {
+          const { icon: Icon, label } = tabs[name as keyof TabRoutes];
+          const isSelected = position === state.index;
           return (
             <TouchableOpacity
-              key={indexToTab(position)}
+              key={name}
               accessibilityRole="tab"
-              aria-selected={selected}
-              style={[styles.button, { opacity: selected ? 1 : 0.7 }]}
+              aria-selected={isSelected}
+              style={[styles.tab, { opacity: isSelected ? 1 : 0.7 }]}
               onPress={() => press(position)}
             >
-              <Icon
-                size={24}
-                weight={selected ? 'fill' : 'regular'}
-                color={selected ? theme.iconSelectedColor : theme.general.iconColor}
-              />
-              <Text small medium={selected}>
+              <View>
+                <Icon
+                  size={24}
+                  weight={isSelected ? 'fill' : 'regular'}
+                  color={isSelected ? theme.iconSelectedColor : theme.general.iconColor}
+                />
+                {name === 'HomeStack' && hasUnreadChats && <View testID="UnreadChats" style={styles.dot} />}
+              </View>
+              <Text small medium={isSelected} numberOfLines={1}>
                 {label()}
               </Text>
             </TouchableOpacity>
@@ -60,7 +95,16 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  container: { width: '100%', backgroundColor: theme.footerBackgroundColor },
-  buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: theme.headerBorderColor },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 56 },
+  bar: { width: '100%', backgroundColor: theme.footerBackgroundColor },
+  tabs: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: theme.headerBorderColor },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', height: TAB_BAR_HEIGHT },
+  dot: {
+    position: 'absolute',
+    top: -1,
+    right: -3,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: theme.whatsnew.bubble.background,
+  },
 }));

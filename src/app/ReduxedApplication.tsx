@@ -3,6 +3,7 @@ import type { ReachableRoutes } from '@/navigation';
 import { hideSplash } from '@/platform/host';
 import { useI18n } from '@/state/useI18n';
 import { ModalProviders } from '@/ui/modals';
+import { ForceUpdateScreen } from './ForceUpdateScreen';
 import { Navigator } from './RootNavigator';
 import { useDeeplinkingConfig } from './useDeeplinkingConfig';
 import { useNavigationTheme } from './useNavigationTheme';
@@ -27,9 +28,11 @@ export function ReduxedApplication({ navigationRef }: Props) {
         void onReady();
       }}
     >
-      <ModalProviders>
-        <Navigator />
-      </ModalProviders>
+      <ForceUpdateScreen>
+        <ModalProviders>
+          <Navigator />
+        </ModalProviders>
+      </ForceUpdateScreen>
     </NavigationContainer>
   );
 }

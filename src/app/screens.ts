@@ -13,12 +13,12 @@ import { screens as sessionForms } from '@/features/session-forms/screens';
 import { screens as staking } from '@/features/staking/screens';
 import { screens as statistics } from '@/features/statistics/screens';
 import { screens as tools } from '@/features/tools/screens';
-import { later, type Screens } from '@/navigation';
+import type { Screens } from '@/navigation';
 
 const app = {
   Home: () => require('./home/HomeScreen').HomeScreen,
   OptionsModalScreen: () => require('./OptionsModalScreen').OptionsModalScreen,
-  UnknownScreen: later,
+  UnknownScreen: () => require('./UnknownScreen').UnknownScreen,
 } satisfies Screens;
 
 const areas = {

@@ -4,6 +4,9 @@ import { sources } from '@/domain/sources';
 export const TAB_KEYS = ['stats', 'feed', 'home', 'calendar', 'tools'] as const;
 export type TabKey = (typeof TAB_KEYS)[number];
 
+/** What screens keep clear of the tab bar. */
+export const TAB_BAR_HEIGHT = 56;
+
 export const indexToTab = (position: number): TabKey => TAB_KEYS[position] ?? 'home';
 
 /** How a screen learns that the tab it is in was pressed again. */

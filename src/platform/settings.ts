@@ -2,6 +2,7 @@ import { webAddress } from '@/i18n/addresses';
 import { expo } from '../../app.json';
 
 export const appVersion = expo.version;
+export const appId = expo.android.package;
 
 /** A browser has the app from the server that it talks to. Phones know a location too, but that of the bundler. */
 const page = process.env.EXPO_OS === 'web' ? globalThis.location : undefined;

@@ -1,8 +1,8 @@
 import { later, type Screens } from '@/navigation';
 
 export const screens = {
-  LoginScreen: later,
-  LoginScreenOnboarding: later,
+  LoginScreen: () => require('./LoginScreen').LoginScreen,
+  LoginScreenOnboarding: () => require('./LoginScreen').LoginScreen,
   OnboardingScreen: later,
   Settings: later,
   ProfileScreen: later,

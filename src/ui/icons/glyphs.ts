@@ -44,6 +44,8 @@ export { DoorOpenIcon } from 'phosphor-react-native/src/icons/DoorOpen';
 export { DotsSixVerticalIcon } from 'phosphor-react-native/src/icons/DotsSixVertical';
 export { DotsThreeIcon } from 'phosphor-react-native/src/icons/DotsThree';
 export { DotsThreeVerticalIcon } from 'phosphor-react-native/src/icons/DotsThreeVertical';
+export { DownloadSimpleIcon } from 'phosphor-react-native/src/icons/DownloadSimple';
+export { EnvelopeSimpleIcon } from 'phosphor-react-native/src/icons/EnvelopeSimple';
 export { EyeIcon } from 'phosphor-react-native/src/icons/Eye';
 export { EyeSlashIcon } from 'phosphor-react-native/src/icons/EyeSlash';
 export { FileCsvIcon } from 'phosphor-react-native/src/icons/FileCsv';

@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+import { useAuthContext } from '@/api/auth';
+import { getTitleForSession } from '@/domain/session';
+import type { Session } from '@/domain/session/types';
+import { useHomeNavigation } from '@/navigation';
+import { SafeTouchable } from '@/ui/buttons';
+import { CameraIcon, CaretRightIcon, PlusIcon } from '@/ui/icons';
+import { Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+
+interface Props {
+  session: Session;
+  onOpen: (params?: { openAddButton: true }) => void;
+}
+
+/** The running session, at hand wherever the player is. */
+export function LiveBanner({ session, onOpen }: Props) {
+  const styles = useStyles();
+  const { white } = useTheme().colors;
+  const { user } = useAuthContext();
+  const navigation = useHomeNavigation();
+  return (
+    <SafeTouchable style={styles.banner} testID="LiveBanner" onPress={() => onOpen()}>
+      <View style={styles.dot} />
+      <Text medium white numberOfLines={1} style={styles.title}>
+        Live {getTitleForSession(session)}
+      </Text>
+      {user ? (
+        <>
+          <SafeTouchable
+            accessibilityLabel="Post a picture"
+            style={styles.button}
+            hitSlop={6}
+            onPress={() => navigation.navigate('CreatePost', { session, openCamera: true })}
+          >
+            <CameraIcon size={18} color={white} />
+          </SafeTouchable>
+          <SafeTouchable
+            accessibilityLabel="Add to the session"
+            style={styles.button}
+            hitSlop={6}
+            onPress={() => onOpen({ openAddButton: true })}
+          >
+            <PlusIcon size={18} color={white} />
+          </SafeTouchable>
+        </>
+      ) : (
+        <CaretRightIcon size={16} color={white} />
+      )}
+    </SafeTouchable>
+  );
+}
+
+const useStyles = makeStyles(({ liveSessionBanner: colors }) => ({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 48,
+    paddingHorizontal: 16,
+    backgroundColor: colors.background,
+  },
+  dot: {
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    borderWidth: 2,
+    borderColor: colors.online.border,
+    backgroundColor: colors.online.background,
+  },
+  title: { flex: 1 },
+  button: {
+    width: 34,
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 17,
+    backgroundColor: colors.button,
+  },
+}));
