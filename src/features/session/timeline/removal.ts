@@ -1,0 +1,51 @@
+import { truthy } from '@/domain/lists';
+import { getBreakIdForReEntryId, getDerivedEndDate, getTimelineElements, isFinished } from '@/domain/session';
+import type { Expense, Session, SessionEvent } from '@/domain/session/types';
+import { bookForSession } from '@/state/casino-balances';
+import { deleteExpense, getSessionById, removeSessionEvent, setEnd } from '@/state/sessions';
+import type { AppThunk } from '@/state/store';
+
+/**
+ * Lets the session end where its remaining history says. An end that no event tells of was entered by hand or
+ * imported; it stays.
+ */
+const deriveEnd =
+  (session: Session, removedIds: string[], mayRunAgain = false): AppThunk =>
+  (dispatch) => {
+    const end = getDerivedEndDate(session, removedIds);
+    if (end || mayRunAgain) dispatch(setEnd(session.id, end));
+  };
+
+/** Whatever the event booked on the venue's balance goes with it. */
+export const removeTimelineEvent =
+  (sessionId: string, event: SessionEvent): AppThunk =>
+  (dispatch, getState) => {
+    const session = getSessionById(getState(), sessionId);
+    if (!session) return;
+    dispatch(removeSessionEvent(sessionId, event.id));
+
+    const endsSession = event.type === 'BUSTED' || event.type === 'CASHOUT';
+    if (endsSession || isFinished(session)) dispatch(deriveEnd(session, [event.id], endsSession));
+    if (endsSession) {
+      dispatch(bookForSession({ session, type: 'DEPOSIT', amount: 0, moment: event.timestamp }));
+    }
+  };
+
+/** With an entry goes the time away before it, so that the session ends again where it had ended. */
+export const removeTimelineExpense =
+  (sessionId: string, { id, category, timestamp }: Expense): AppThunk =>
+  (dispatch, getState) => {
+    const session = getSessionById(getState(), sessionId);
+    if (!session) return;
+    dispatch(deleteExpense(sessionId, id));
+
+    if (category === 'rebuy') {
+      const awayId = getBreakIdForReEntryId(getTimelineElements(session), id);
+      if (awayId) dispatch(removeSessionEvent(sessionId, awayId));
+      dispatch(deriveEnd(session, [id, awayId].filter(truthy)));
+    }
+    // Add-ons are never paid from the balance.
+    if (category !== 'addon') {
+      dispatch(bookForSession({ session, type: 'WITHDRAWAL', amount: 0, moment: timestamp }));
+    }
+  };
