@@ -33,8 +33,12 @@ export function findRecord<Kind extends keyof Kinds>(
   return row && row.deleted_at === null ? toStored(row) : undefined;
 }
 
-export const startRun = ({ sql }: Context, userId: string, deviceId: string, syncedAt: number) =>
-  Number(sql.run`INSERT INTO sync_runs VALUES (NULL, ${userId}, ${deviceId}, ${syncedAt})`.lastInsertRowid);
+/** `seen` is the last run whose answer the device applied. */
+export const startRun = ({ sql }: Context, userId: string, deviceId: string, syncedAt: number, seen = 0) =>
+  Number(
+    sql.run`INSERT INTO sync_runs VALUES (NULL, ${userId}, ${deviceId}, ${syncedAt}, ${seen})`
+      .lastInsertRowid,
+  );
 
 /** Changes a player's record on their behalf; their devices get it with their next run. */
 export function changeRecord<Kind extends keyof Kinds>(

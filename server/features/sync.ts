@@ -4,13 +4,14 @@ import { tellNewStakers } from './packages.ts';
 import { publishSessions } from './publishing.ts';
 import { startRun } from './records.ts';
 import { keepStakers } from './saleOffers.ts';
+import { exchangeSettings, settingsTables } from './settings.ts';
 
 export const sync: Feature = {
   // Each run of a device gets a revision, which marks whatever the run stored. synced_at is the
   // device's own clock: it comes back as lastSyncedAt and is never compared with another clock.
   tables: `CREATE TABLE IF NOT EXISTS sync_runs (
     revision INTEGER PRIMARY KEY, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    device_id TEXT NOT NULL, synced_at REAL NOT NULL
+    device_id TEXT NOT NULL, synced_at REAL NOT NULL, seen INTEGER NOT NULL
   ) STRICT;
   CREATE INDEX IF NOT EXISTS runs_of_devices ON sync_runs (user_id, device_id, synced_at);
   CREATE TABLE IF NOT EXISTS records (
@@ -19,7 +20,8 @@ export const sync: Feature = {
     data TEXT NOT NULL CHECK (json_valid(data)),
     deleted_at REAL AS (fields ->> 'deletedAt'), PRIMARY KEY (user_id, kind, id)
   ) STRICT;
-  CREATE INDEX IF NOT EXISTS records_by_id ON records (kind, id);`,
+  CREATE INDEX IF NOT EXISTS records_by_id ON records (kind, id);
+  ${settingsTables}`,
 
   resolvers: {
     sync: ({ input }, context) =>
@@ -30,7 +32,7 @@ export const sync: Feature = {
         const run = sql.get`SELECT min(revision) AS revision FROM sync_runs
           WHERE user_id = ${user} AND device_id = ${deviceId} AND synced_at = ${input.lastSyncedAt}`;
         const seen = Number(run?.revision ?? 0);
-        const revision = startRun(context, user, deviceId, input.newLastSyncedAt);
+        const revision = startRun(context, user, deviceId, input.newLastSyncedAt, seen);
 
         /** Stores the device's records and answers those that other devices changed since. */
         function exchange(kind: string, records: SyncRecord[]) {
@@ -47,19 +49,12 @@ export const sync: Feature = {
           return changed as unknown as SyncRecord[];
         }
 
-        // A new device brings default settings with an id of their own: they never replace stored ones.
-        const { settingsId: id = '', lastUpdatedAt = 0 } = input.settings ?? {};
-        const stored = sql.get`SELECT id FROM records WHERE user_id = ${user} AND kind = 'settings'`;
-        const isKnown = input.settings && (!stored || stored.id === id);
-        const sent = isKnown ? [{ id, lastUpdatedAt, data: JSON.stringify(input.settings) }] : [];
-        const [settings] = exchange('settings', sent);
-
         const result: SyncResult = {
           sessions: exchange('sessions', input.sessions),
           hands: exchange('hands', input.hands),
           players: exchange('players', input.players),
           packages: exchange('packages', input.packages),
-          settings: settings && JSON.parse(settings.data),
+          settings: exchangeSettings(context, user, seen, revision, input.settings),
           newLastSyncedAt: input.newLastSyncedAt,
         };
         keepStakers(context, user, seen, revision);

@@ -1,19 +1,32 @@
+interface Entry {
+  id: string;
+  transactions?: Entry[];
+}
+
 /**
  * The server's list, but what the player added, changed or removed here since the sync read the tree stays:
  * it goes out with the next run.
  */
-export function mergeEntries<Entry extends { id: string }>(
-  server: readonly Entry[],
-  local: readonly Entry[],
-  read: readonly Entry[],
-): Entry[] {
-  const known = new Set(read);
-  const changed = new Map(local.filter((entry) => !known.has(entry)).map((entry) => [entry.id, entry]));
-  const kept = new Set(local.map((entry) => entry.id));
-  const removed = new Set(read.filter((entry) => !kept.has(entry.id)).map((entry) => entry.id));
-  const merged = server
-    .filter((entry) => !removed.has(entry.id))
-    .map((entry) => changed.get(entry.id) ?? entry);
+export function mergeEntries<Item extends Entry>(
+  server: readonly Item[],
+  local: readonly Item[],
+  read: readonly Item[],
+  isNewestFirst = false,
+): Item[] {
+  const known = new Map(read.map((entry) => [entry.id, entry]));
+  const kept = new Map(local.map((entry) => [entry.id, entry]));
+
+  function merge(entry: Item): Item {
+    const own = kept.get(entry.id);
+    const before = known.get(entry.id);
+    if (!own || own === before) return entry;
+    if (!own.transactions) return own;
+    const [theirs, ours, last] = [entry, own, before].map((each) => each?.transactions ?? []);
+    return { ...own, transactions: mergeEntries(theirs!, ours!, last!, true) };
+  }
+
   const sent = new Set(server.map((entry) => entry.id));
-  return [...merged, ...[...changed.values()].filter((entry) => !sent.has(entry.id))];
+  const merged = server.filter(({ id }) => kept.has(id) || !known.has(id)).map(merge);
+  const added = local.filter((entry) => !sent.has(entry.id) && known.get(entry.id) !== entry);
+  return isNewestFirst ? [...added, ...merged] : [...merged, ...added];
 }

@@ -27,8 +27,6 @@ const DEBOUNCE = 200;
 /** How long signing out waits for the last run. */
 const LAST_RUN = 10_000;
 
-const wait = (time: number) => new Promise((done) => setTimeout(done, time));
-
 type Counted = Record<'sessions' | 'hands' | 'players' | 'packages', unknown[]> & { settings?: unknown };
 const count = ({ sessions, hands, players, packages, settings }: Counted) => ({
   sessions: sessions.length,
@@ -36,6 +34,23 @@ const count = ({ sessions, hands, players, packages, settings }: Counted) => ({
   players: players.length,
   packages: packages.length,
   settings: Boolean(settings),
+});
+
+/**
+ * The account's settings replace those of a device that signs in. What the player kept there before counts as
+ * changed since, so that it joins the account.
+ */
+const withoutOwnMoney = (tree: RootState): RootState => ({
+  ...tree,
+  bankrolls: {
+    bankrolls: tree.bankrolls.bankrolls.filter(
+      ({ isDefaultBankroll, initialAmount, transactions }) =>
+        isDefaultBankroll && !initialAmount && !transactions.length,
+    ),
+  },
+  casinoBalances: { balances: [] },
+  presets: { presets: [] },
+  settings: { ...tree.settings, settingsLastUpdatedAt: undefined },
 });
 
 /** Keeps the records of this device in step with the server, and so with the player's other devices. */
@@ -80,7 +95,9 @@ export function createSync({ store, getUid, send, files }: Options) {
       // Signing out gives the settings a new id. The answer was for the records before.
       if (result && getState().settings.settingsId === read.settings.settingsId) {
         log.info('Sync returned', count(result), `after ${sources.now() - now} ms`);
-        dispatch(applySyncResult(input, result as Parameters<typeof applySyncResult>[1], read, uid));
+        const isJoining = result.settings && !getSyncedUid(read) && !input.lastSyncedAt;
+        const known = isJoining ? withoutOwnMoney(read) : read;
+        dispatch(applySyncResult(input, result as Parameters<typeof applySyncResult>[1], known, uid));
         dispatch(runMigrations());
       }
     } catch (error) {
@@ -156,7 +173,13 @@ export function createSync({ store, getUid, send, files }: Options) {
   async function handOver(): Promise<void> {
     const uid = getUid();
     if (!uid) return;
-    await Promise.race([runInTurn({ onlyIfLocalUpdates: true }, true), wait(LAST_RUN)]);
+    await new Promise<void>((done) => {
+      const timer = setTimeout(done, LAST_RUN);
+      void runInTurn({ onlyIfLocalUpdates: true }, true).then(() => {
+        clearTimeout(timer);
+        done();
+      });
+    });
     await keepUnsent(getSyncedUid(getState()) ?? uid);
   }
 

@@ -75,8 +75,9 @@ export function bankrollsReducer(
       if (!server?.bankrolls) return state;
       const read = action.read.bankrolls;
       const selectionChanged = stored.selectedBankrollId !== read.selectedBankrollId;
+      const merged = mergeEntries(server.bankrolls.map(withTransactions), stored.bankrolls, read.bankrolls);
       return {
-        bankrolls: mergeEntries(server.bankrolls.map(withTransactions), stored.bankrolls, read.bankrolls),
+        bankrolls: withOneDefault(merged),
         selectedBankrollId: (selectionChanged ? stored : server).selectedBankrollId ?? undefined,
       };
     }
@@ -86,6 +87,14 @@ export function bankrollsReducer(
     default:
       return state;
   }
+}
+
+/** Two devices may each have chosen one. */
+function withOneDefault(bankrolls: Bankroll[]): Bankroll[] {
+  const chosen = bankrolls.find(({ isDefaultBankroll }) => isDefaultBankroll);
+  return bankrolls.map((bankroll) =>
+    bankroll.isDefaultBankroll && bankroll !== chosen ? { ...bankroll, isDefaultBankroll: false } : bankroll,
+  );
 }
 
 function withDefaultBankroll(state: BankrollsState): BankrollsState {

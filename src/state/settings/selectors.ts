@@ -118,7 +118,7 @@ export type SettingsForSync = ReturnType<typeof getSettingsForSync>;
 /** Entries that came from the server carry the name of their type, which it doesn't take back. */
 function withoutTypeNames<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.map(withoutTypeNames) as Value;
-  if (typeof value !== 'object' || value === null) return value;
+  if (typeof value !== 'object' || value === null || value instanceof Date) return value;
   const fields = Object.entries(value).filter(([name]) => name !== '__typename');
   return Object.fromEntries(fields.map(([name, field]) => [name, withoutTypeNames(field)])) as Value;
 }

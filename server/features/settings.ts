@@ -1,0 +1,81 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { Context } from '../context.ts';
+import type { SettingsForSync, SyncSettings } from '../schema.ts';
+
+/** What the last runs that changed the settings sent, and what was stored then. */
+export const settingsTables = `CREATE TABLE IF NOT EXISTS settings_versions (
+  user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, revision INTEGER NOT NULL,
+  sent_by TEXT NOT NULL, sent TEXT NOT NULL, stored TEXT NOT NULL, PRIMARY KEY (user_id, revision)
+) STRICT;`;
+const KEPT_VERSIONS = 100;
+
+/** Stores what the device changed, and answers the settings when they aren't those that it has. */
+export function exchangeSettings(
+  { sql, deviceId }: Context,
+  user: string,
+  seen: number,
+  revision: number,
+  sent: SettingsForSync | null | undefined,
+): SyncSettings | null {
+  const row = sql.get`SELECT id, revision, data FROM records WHERE user_id = ${user} AND kind = 'settings'`;
+  const stored: SyncSettings | null = row ? JSON.parse(String(row.data)) : null;
+  const isNews = Number(row?.revision) > seen;
+  // A new device brings default settings with an id of their own: they never replace stored ones.
+  if (!sent || (row && row.id !== sent.settingsId)) return isNews ? stored : null;
+
+  let settings = sent as SyncSettings;
+  if (stored && isNews) {
+    // The device had what was stored at a run whose answer it applied, and what it sent since. A device that
+    // asks for everything anew has applied answers too.
+    const last = sql.get`SELECT max(seen) AS seen FROM sync_runs WHERE user_id = ${user} AND device_id = ${deviceId}`;
+    const known = sql.get`SELECT iif(revision <= ${last!.seen!}, stored, sent) AS data FROM settings_versions
+      WHERE user_id = ${user} AND (revision <= ${last!.seen!} OR sent_by = ${deviceId})
+      ORDER BY revision DESC LIMIT 1`;
+    const base = known && JSON.parse(String(known.data));
+    const versions = [stored, settings].sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
+    settings = join(base, versions[0], versions[1]) as SyncSettings;
+  }
+  const data = JSON.stringify(settings);
+  sql.run`INSERT OR REPLACE INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
+    VALUES (${user}, 'settings', ${sent.settingsId}, ${revision}, ${settings.lastUpdatedAt}, '{}', ${data})`;
+  sql.run`INSERT INTO settings_versions VALUES (${user}, ${revision}, ${deviceId}, ${JSON.stringify(sent)}, ${data})`;
+  sql.run`DELETE FROM settings_versions WHERE user_id = ${user} AND revision <= (
+    SELECT revision FROM settings_versions WHERE user_id = ${user}
+    ORDER BY revision DESC LIMIT 1 OFFSET ${KEPT_VERSIONS})`;
+  return isDeepStrictEqual(settings, sent) ? null : settings;
+}
+
+type Fields = Record<string, unknown>;
+const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+/**
+ * Joins what two devices made of `base`, apart from each other. All bankrolls and casino balances stand in the
+ * settings, so neither may undo the other's entries; only where both changed one value does the later win.
+ */
+function join(base: unknown, earlier: unknown, later: unknown, name = ''): unknown {
+  if (isDeepStrictEqual(later, base)) return earlier;
+  if (isDeepStrictEqual(earlier, base)) return later;
+  if (Array.isArray(earlier) && Array.isArray(later)) {
+    const [common, added] = joinLists(Array.isArray(base) ? base : [], earlier, later);
+    // Balances are worked out from the newest movement backwards; all other lists grow at their end.
+    return name === 'transactions' ? [...added.reverse(), ...common] : [...common, ...added];
+  }
+  if (!isFields(earlier) || !isFields(later)) return later;
+  const before = isFields(base) ? base : {};
+  const names = Object.keys({ ...earlier, ...later });
+  return Object.fromEntries(
+    names.map((each) => [each, join(before[each], earlier[each], later[each], each)]),
+  );
+}
+
+/** What both have, and what only one of them has and the other didn't remove. */
+function joinLists(base: unknown[], earlier: unknown[], later: unknown[]): [unknown[], unknown[]] {
+  const keyOf = (entry: unknown) => (isFields(entry) && entry.id) || JSON.stringify(entry);
+  const find = (list: unknown[], entry: unknown) => list.find((each) => keyOf(each) === keyOf(entry));
+  const missing = (list: unknown[], from: unknown[]) =>
+    list.filter((entry) => !find(from, entry) && !isDeepStrictEqual(find(base, entry), entry));
+  const common = later
+    .filter((entry) => find(earlier, entry))
+    .map((entry) => join(find(base, entry), find(earlier, entry), entry));
+  return [common, [...missing(earlier, later), ...missing(later, earlier)]];
+}

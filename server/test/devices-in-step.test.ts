@@ -1,0 +1,261 @@
+import '../../test/app-modules.ts';
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
+import * as api from '../../src/api/operations.ts';
+import type { Session } from '../../src/domain/session/types.ts';
+import { device, server } from './device.ts';
+
+const { createSync } = await import('../../src/api/sync/createSync.ts');
+const { createStore } = await import('../../src/state/createStore.ts');
+const { addSession, deleteSession, getSessions, setSessionNote } = await import(
+  '../../src/state/sessions/index.ts'
+);
+const { addBankrollTransaction, createBankroll, getBankrolls } = await import(
+  '../../src/state/bankrolls/index.ts'
+);
+const { setNotepad, getNotepad } = await import('../../src/state/settings/index.ts');
+const { sources } = await import('../../src/domain/sources.ts');
+
+// Runs keep a second's distance, which the tests don't wait for unless they are about it.
+let ahead = 0;
+sources.now = () => Date.now() + ahead;
+
+const disk = { readAll: async () => [], write: async () => undefined };
+
+/** A device of an account with the app's real store, client and sync. */
+async function phone(email?: string) {
+  const { store, persistor } = createStore(() => disk, { read: async () => undefined });
+  await persistor.flush();
+  // Each installation draws its own ids; those of one process are the same.
+  store.dispatch({ type: 'LOGOUT' });
+  const files = new Map<string, string>();
+  let account: Awaited<ReturnType<typeof device>> | undefined = await device(email);
+  const sync = createSync({
+    store,
+    getUid: () => account?.uid,
+    send: async (input) => (await account!.send(api.SyncDocument, input)).sync,
+    files: {
+      read: async (name) => files.get(name),
+      write: async (name, text) => void files.set(name, text),
+      remove: async (name) => void files.delete(name),
+    },
+  });
+  return {
+    ...sync,
+    ...store,
+    email: account.email,
+    async sync() {
+      ahead += 1000;
+      await sync.syncWithServer();
+    },
+    async signOut() {
+      await sync.handOver();
+      account = undefined;
+      store.dispatch({ type: 'LOGOUT' });
+    },
+    async signIn(as?: string) {
+      account = await device(as);
+    },
+    /** Note by id, to compare what two devices hold. */
+    notes: () => Object.fromEntries(getSessions(store.getState()).map(({ id, note }) => [id, note])),
+  };
+}
+
+const session = (id: string, note: string) =>
+  ({ id, version: 3, type: 'Cashgame', note, start: '2024-03-04T15:05:09+01:00' }) as Session;
+const runs = () => server.switches.requests.filter(({ name }) => name === 'Sync').length;
+
+test('two devices that change the same records in turn hold the same ones', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  one.dispatch(addSession(session('a', '1')));
+  one.dispatch(addSession(session('b', '1')));
+  await one.sync();
+  two.dispatch(addSession(session('c', '2')));
+  await two.sync();
+  assert.deepEqual(two.notes(), { a: '1', b: '1', c: '2' });
+
+  two.dispatch(setSessionNote('a', '2'));
+  two.dispatch(deleteSession('b'));
+  await two.sync();
+  await one.sync();
+  one.dispatch(setSessionNote('c', '1'));
+  await one.sync();
+  await two.sync();
+  assert.deepEqual(one.notes(), { a: '2', c: '1' });
+  assert.deepEqual(two.notes(), one.notes());
+});
+
+test('an answer that is lost loses and doubles nothing', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  one.dispatch(addSession(session('a', '1')));
+  server.switches.disturbNext('Sync', { loseAnswer: true });
+  await one.sync();
+  one.dispatch(setSessionNote('a', '2'));
+  one.dispatch(setNotepad('tight'));
+  await one.sync();
+  await two.sync();
+  assert.deepEqual([one.notes(), two.notes(), getNotepad(two.getState())], [{ a: '2' }, { a: '2' }, 'tight']);
+});
+
+test('what changes while a run lasts stays, and is sent by the next one', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  one.dispatch(addSession(session('a', '1')));
+  await one.sync();
+  await two.sync();
+  two.dispatch(setSessionNote('a', '2'));
+  await two.sync();
+
+  server.switches.disturbNext('Sync', { delay: 50 });
+  const run = one.sync();
+  await setTimeout(20);
+  one.dispatch(setSessionNote('a', '3'));
+  one.dispatch(addSession(session('b', '1')));
+  one.dispatch(setNotepad('loose'));
+  await run;
+  assert.deepEqual(one.notes(), { a: '3', b: '1' });
+  await setTimeout(1100);
+  await two.sync();
+  assert.deepEqual([two.notes(), getNotepad(two.getState())], [one.notes(), 'loose']);
+});
+
+test('of two quick edits the second is sent once the pause is over', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  one.dispatch(addSession(session('a', '1')));
+  one.debouncedSync({ onlyIfLocalUpdates: true });
+  await setTimeout(300);
+  one.dispatch(setSessionNote('a', '2'));
+  one.debouncedSync({ onlyIfLocalUpdates: true });
+  await setTimeout(1300);
+  await two.sync();
+  assert.deepEqual(two.notes(), { a: '2' });
+
+  const before = runs();
+  one.debouncedSync({ onlyIfLocalUpdates: true });
+  await setTimeout(1300);
+  assert.equal(runs(), before);
+});
+
+test('a clock that was set back hides no change', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  one.dispatch(addSession(session('a', '1')));
+  await one.sync();
+  await two.sync();
+  ahead -= 24 * 60 * 60 * 1000;
+  one.dispatch(setSessionNote('a', '2'));
+  one.dispatch(setNotepad('rested'));
+  await one.sync();
+  await two.sync();
+  assert.deepEqual([two.notes(), getNotepad(two.getState())], [{ a: '2' }, 'rested']);
+});
+
+test('an answer that comes after signing out is dropped, and the next sign-in brings all records', async () => {
+  const one = await phone();
+  one.dispatch(addSession(session('a', '1')));
+  await one.sync();
+  const two = await phone(one.email);
+  server.switches.disturbNext('Sync', { delay: 100 });
+  const run = two.sync();
+  await setTimeout(20);
+  two.dispatch({ type: 'LOGOUT' });
+  await run;
+  assert.deepEqual(two.notes(), {});
+  await two.sync();
+  assert.deepEqual(two.notes(), { a: '1' });
+});
+
+test('signing out without a network keeps what was not sent for the account alone', async () => {
+  const one = await phone();
+  one.dispatch(addSession(session('a', '1')));
+  one.dispatch(addSession(session('b', '1')));
+  await one.sync();
+  const [bankroll] = getBankrolls(one.getState());
+  one.dispatch(setSessionNote('a', '2'));
+  one.dispatch(deleteSession('b'));
+  one.dispatch(
+    addBankrollTransaction(bankroll!.id, {
+      id: 't',
+      type: 'DEPOSIT',
+      amount: 50,
+      date: '2024-03-04T15:05:09Z',
+    }),
+  );
+  server.switches.disturbNext('Sync', { status: 503 });
+  await one.signOut();
+  assert.deepEqual(one.notes(), {});
+
+  await one.signIn();
+  await one.sync();
+  assert.deepEqual(one.notes(), {});
+  await one.signOut();
+
+  await one.signIn(one.email);
+  await one.sync();
+  assert.deepEqual(one.notes(), { a: '2' });
+  assert.equal(getBankrolls(one.getState())[0]!.transactions[0]!.amount, 50);
+});
+
+test('one value of another type stops no run, and records keep what the server does not know', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  const odd = { tableSize: '9', tournamentRank: 'first', isBounty: null, start: 5, mood: { calm: true } };
+  one.dispatch(addSession({ ...session('a', '1'), ...odd } as never));
+  const [bankroll] = getBankrolls(one.getState());
+  const moved = { id: 7, type: 'DEPOSIT', amount: '50', date: new Date(0), colour: 'red' };
+  one.dispatch(addBankrollTransaction(bankroll!.id, moved as never));
+  await one.sync();
+  await two.sync();
+  assert.partialDeepStrictEqual(getSessions(two.getState())[0], { ...odd, note: '1' });
+  assert.partialDeepStrictEqual(getBankrolls(two.getState())[0]!.transactions, [
+    { id: '7', amount: 50, date: '1970-01-01T00:00:00.000Z' },
+  ]);
+});
+
+test('a bankroll of the days before signing in joins those of the account', async () => {
+  const one = await phone();
+  await one.sync();
+  const two = await phone(one.email);
+  two.dispatch(createBankroll('Trip', 'EUR', 300));
+  two.dispatch(addSession(session('a', '2')));
+  await two.sync();
+  await setTimeout(1100);
+  await one.sync();
+  const bankrolls = (own: typeof one) =>
+    getBankrolls(own.getState()).map((each) => [each.name, each.isDefaultBankroll, each.initialAmount]);
+  assert.deepEqual(bankrolls(two), [
+    ['Main Bankroll', true, 0],
+    ['Trip', false, 300],
+  ]);
+  assert.deepEqual([bankrolls(one), one.notes()], [bankrolls(two), two.notes()]);
+});
+
+test('two devices without a network both add money to a bankroll; a wipe takes it all', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  await one.sync();
+  await two.sync();
+  const add = (own: typeof one, id: string) => {
+    const [bankroll] = getBankrolls(own.getState());
+    const moved = { id, type: 'DEPOSIT', amount: 50, date: '2024-03-04T15:05:09Z' } as const;
+    own.dispatch(addBankrollTransaction(bankroll!.id, moved));
+  };
+  const movements = (own: typeof one) =>
+    getBankrolls(own.getState())
+      .flatMap(({ transactions }) => transactions.map(({ id }) => id))
+      .join('');
+  add(one, 'a');
+  await setTimeout(5);
+  add(two, 'b');
+  for (const own of [one, two, one]) await own.sync();
+  assert.deepEqual([movements(one), movements(two)], ['ba', 'ba']);
+
+  await one.sync();
+  one.dispatch({ type: 'RESET' });
+  for (const own of [one, two, one]) await own.sync();
+  assert.deepEqual([movements(one), movements(two)], ['', '']);
+});
