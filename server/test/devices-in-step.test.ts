@@ -144,8 +144,7 @@ test('a clock that was set back hides no change', async () => {
   const one = await phone();
   const two = await phone(one.email);
   one.dispatch(addSession(session('a', '1')));
-  await one.sync();
-  await two.sync();
+  for (const own of [one, two, two, one]) await own.sync();
   ahead -= 24 * 60 * 60 * 1000;
   one.dispatch(setSessionNote('a', '2'));
   one.dispatch(setNotepad('rested'));
