@@ -1,25 +1,64 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { use, useCallback } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useAuthContext } from '@/api/auth';
+import { useGetProfileLazyQuery, useHomeTabQuery } from '@/api/operations';
+import { useMySchedule } from '@/api/schedule';
 import { BankrollSection } from '@/features/bankrolls/BankrollSection';
+import {
+  PurchasedPackageSection,
+  ReceivedSaleOfferSection,
+  SentPurchaseRequestSection,
+} from '@/features/marketplace/HomeSections';
 import { LiveSessionSection } from '@/features/session/now-playing/LiveSessionSection';
+import { PackageSection, StakingIntroSection } from '@/features/staking/HomeSections';
 import { TabBarContext, useDisableBack, useHomeNavigation } from '@/navigation';
-import { getHideHomeScreenTools } from '@/state/settings';
+import { getPackages } from '@/state/packages';
+import { usePersistedAtom } from '@/state/persistedAtom';
+import {
+  getHideHomeScreenHandReplayer,
+  getHideHomeScreenStakingBought,
+  getHideHomeScreenStakingSelling,
+  getHideHomeScreenTools,
+  getHideHomeScreenUpcoming,
+} from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { PullToRefresh, SvgWave, useScrollToTop } from '@/ui/screens';
 import { joinDiscord, MiniButton } from '@/ui/sections';
 import { PartialBoldText, PlainScreenContainer, StatusBarPusher, Text } from '@/ui/text';
+import { HandSection } from './HandSection';
+import { Header } from './Header';
 import { SmartNotificationStackSection } from './notifications/SmartNotificationStackSection';
 import { SessionSection } from './SessionSection';
 import { SyncingSection } from './SyncingSection';
 import { ToolsSection } from './ToolsSection';
+import { UpcomingSection } from './UpcomingSection';
+import { useFirstBootEvent, useOnboarding } from './useFirstStart';
 
 /** Where the player lands: a page of sections, each of which reads what it shows. */
 export function HomeScreen() {
+  const { user } = useAuthContext();
+  const homeTab = useHomeTabQuery({ variables: homeTabVariables, fetchPolicy: 'network-only', skip: !user });
+  const [loadProfile] = useGetProfileLazyQuery({ fetchPolicy: 'network-only' });
+  // Today's section reads the answer from the cache.
+  useMySchedule();
+
+  const hidesUpcoming = useAppSelector(getHideHomeScreenUpcoming);
   const hidesTools = useAppSelector(getHideHomeScreenTools);
+  const hidesHands = useAppSelector(getHideHomeScreenHandReplayer);
+  const hidesSelling = useAppSelector(getHideHomeScreenStakingSelling);
+  const hidesBought = useAppSelector(getHideHomeScreenStakingBought);
+  const isStakingNew = useShowStakingOnboarding(homeTab);
+
   const { ref, scrollToTop } = useScrollToTop();
   useHomeTabScrollToTop(scrollToTop);
   useDisableBack();
+  useFirstBootEvent();
+  useOnboarding();
+
+  const refresh = async () => {
+    if (user) await Promise.all([homeTab.refetch(), loadProfile()]);
+  };
 
   return (
     <PlainScreenContainer testID="HomeScreen">
@@ -27,20 +66,54 @@ export function HomeScreen() {
       <ScrollView
         ref={ref}
         showsVerticalScrollIndicator={false}
-        refreshControl={<PullToRefresh onAsyncRefresh={async () => undefined} />}
+        refreshControl={<PullToRefresh onAsyncRefresh={refresh} />}
       >
         <SvgWave type="session" lowerWaveWith={-90} />
+        <Header />
         <BankrollSection />
         <View style={styles.sections}>
           <SyncingSection />
           <SmartNotificationStackSection />
+          <ReceivedSaleOfferSection query={homeTab} />
           <LiveSessionSection />
+          {!hidesUpcoming && <UpcomingSection />}
           {!hidesTools && <ToolsSection />}
           <SessionSection />
+          {!hidesHands && <HandSection />}
+          {isStakingNew && <StakingIntroSection />}
+          {!isStakingNew && !hidesSelling && <PackageSection query={homeTab} />}
+          {!isStakingNew && !hidesBought && <PurchasedPackageSection query={homeTab} />}
+          <SentPurchaseRequestSection query={homeTab} />
           <Footer />
         </View>
       </ScrollView>
     </PlainScreenContainer>
+  );
+}
+
+const page = { limit: 20, offset: 0 };
+const homeTabVariables = {
+  purchasedPackagesInput: page,
+  sentPurchaseRequestsInput: page,
+  receivedSaleOffersInput: page,
+};
+
+/** Whether the player has yet to learn what staking is. */
+function useShowStakingOnboarding({ data }: ReturnType<typeof useHomeTabQuery>): boolean {
+  const { user } = useAuthContext();
+  const sells = useAppSelector(getPackages).length > 0;
+  const [hasSeenIt] = usePersistedAtom('hasSeenStakingOnboarding', false);
+  return !user || (!sells && !data?.purchasedPackages.length && !hasSeenIt);
+}
+
+/** A second press on the home tab. */
+function useHomeTabScrollToTop(scrollToTop: () => void) {
+  const { registerTabPressListener, unregisterTabPressListener } = use(TabBarContext);
+  useFocusEffect(
+    useCallback(() => {
+      const id = registerTabPressListener('home', scrollToTop);
+      return () => unregisterTabPressListener(id);
+    }, [registerTabPressListener, unregisterTabPressListener, scrollToTop]),
   );
 }
 
@@ -62,17 +135,6 @@ function Footer() {
         <Text small>Edit Home Screen</Text>
       </MiniButton>
     </View>
-  );
-}
-
-/** A second press on the home tab. */
-function useHomeTabScrollToTop(scrollToTop: () => void) {
-  const { registerTabPressListener, unregisterTabPressListener } = use(TabBarContext);
-  useFocusEffect(
-    useCallback(() => {
-      const id = registerTabPressListener('home', scrollToTop);
-      return () => unregisterTabPressListener(id);
-    }, [registerTabPressListener, unregisterTabPressListener, scrollToTop]),
   );
 }
 

@@ -89,6 +89,7 @@ export { MoneyIcon } from 'phosphor-react-native/src/icons/Money';
 export { NotebookIcon } from 'phosphor-react-native/src/icons/Notebook';
 export { PackageIcon } from 'phosphor-react-native/src/icons/Package';
 export { PaperPlaneRightIcon } from 'phosphor-react-native/src/icons/PaperPlaneRight';
+export { PaperPlaneTiltIcon } from 'phosphor-react-native/src/icons/PaperPlaneTilt';
 export { PathIcon } from 'phosphor-react-native/src/icons/Path';
 export { PauseIcon } from 'phosphor-react-native/src/icons/Pause';
 export { PencilLineIcon } from 'phosphor-react-native/src/icons/PencilLine';

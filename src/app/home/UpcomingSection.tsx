@@ -1,0 +1,34 @@
+import { useMySchedule } from '@/api/schedule';
+import { sources } from '@/domain/sources';
+import { formatDate } from '@/domain/time';
+import { useHomeNavigation } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { SectionListContainer, SectionTitle } from '@/ui/sections';
+import { PlayingDayCard } from '@/views/schedule';
+
+/** The tournament days that the player has marked for today. */
+export function UpcomingSection() {
+  const navigation = useHomeNavigation();
+  const { playingDays } = useMySchedule('cache-only');
+  const today = formatDate(sources.now(), 'yyyy-MM-dd');
+  const days = playingDays?.filter(({ dateString }) => dateString === today);
+  if (!days?.length) return null;
+
+  const openCalendar = () => {
+    track('UPCOMING_GO_TO_CALENDAR');
+    navigation.navigate('CalendarStack', { screen: 'Calendar' });
+  };
+  return (
+    <SectionListContainer>
+      <SectionTitle
+        iconName="CalendarStarDuotone"
+        customIconSize={22}
+        title="Scheduled Today"
+        onAddPress={openCalendar}
+      />
+      {days.map((day) => (
+        <PlayingDayCard key={day.reference} day={day} showLocation />
+      ))}
+    </SectionListContainer>
+  );
+}

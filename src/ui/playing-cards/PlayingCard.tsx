@@ -1,0 +1,98 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Icon, type IconName } from '../icons';
+import { Text } from '../text';
+import { colors, useTheme } from '../theme';
+
+const ranks = [...'AKQJT98765432'];
+const suits = {
+  d: { icon: 'CardDiamond', color: colors.red200 },
+  h: { icon: 'CardHeart', color: colors.red200 },
+  s: { icon: 'CardSpade', color: colors.black },
+  c: { icon: 'CardClub', color: colors.black },
+} satisfies Record<string, { icon: IconName; color: string }>;
+
+/** The face of each card, by its code: "Ad". */
+export const deck: Partial<Record<string, { rank: string; icon: IconName; color: string }>> =
+  Object.fromEntries(
+    ranks.flatMap((rank) => Object.entries(suits).map(([suit, look]) => [rank + suit, { rank, ...look }])),
+  );
+
+export interface PlayingCardProps {
+  /** A card of unknown suit is drawn as a spade; what is no card shows its back. */
+  card?: string | null;
+  selected?: boolean;
+  /** In use elsewhere. */
+  dead?: boolean;
+  noMargin?: boolean;
+  ratio?: number;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function PlayingCard({ card, selected, dead, noMargin, onPress, ...props }: PlayingCardProps) {
+  const { selectedBorder } = useTheme().cardPicker;
+  const ratio = props.ratio || 1;
+  const face = deck[card?.replace('x', 's') ?? ''];
+  const look = [
+    styles.card,
+    { width: 32 * ratio, height: 40 * ratio, borderRadius: 4 * ratio },
+    !noMargin && styles.margin,
+    selected && { borderWidth: 2, borderColor: selectedBorder },
+    dead && styles.dead,
+    props.style,
+  ];
+  const drawn = face ? (
+    <>
+      <Text bold allowFontScaling={false} style={{ color: face.color, ...rankSize(ratio) }}>
+        {face.rank === 'T' ? '10' : face.rank}
+      </Text>
+      <Icon name={face.icon} size={14 * ratio} color={face.color} />
+    </>
+  ) : (
+    <View style={[styles.back, { borderRadius: 2 * ratio }]}>
+      <Icon name="CardSpade" size={13 * ratio} color="#ffffff88" />
+    </View>
+  );
+  const name = face ? card! : 'Unknown card';
+  return onPress ? (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      aria-selected={selected}
+      activeOpacity={1}
+      onPress={onPress}
+      style={look}
+    >
+      {drawn}
+    </TouchableOpacity>
+  ) : (
+    <View role="img" aria-label={name} style={look}>
+      {drawn}
+    </View>
+  );
+}
+
+const rankSize = (ratio: number) => ({ fontSize: 16 * ratio, lineHeight: 18 * ratio });
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: '#d4d4d8',
+    backgroundColor: colors.white,
+  },
+  margin: { marginHorizontal: 2 },
+  dead: { opacity: 0.3 },
+  back: {
+    position: 'absolute',
+    top: 2,
+    right: 2,
+    bottom: 2,
+    left: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.purple,
+  },
+});

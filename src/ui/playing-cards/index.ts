@@ -1,0 +1,2 @@
+export { deck, PlayingCard, type PlayingCardProps } from './PlayingCard';
+export { PlayingCards } from './PlayingCards';

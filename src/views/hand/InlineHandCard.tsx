@@ -1,0 +1,103 @@
+import { memo } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getNbOfHoleCards, splitCardStringByCards } from '@/domain/hand';
+import type { Hand } from '@/domain/hand/types';
+import { useHomeNavigation } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { formatCardDate, useTimeFormat } from '@/state/figures';
+import { deleteHand } from '@/state/hands';
+import { useAppDispatch } from '@/state/store';
+import { Profit } from '@/ui/cards';
+import { useConfirm } from '@/ui/modals';
+import { PlayingCard } from '@/ui/playing-cards';
+import { Chevron } from '@/ui/sections';
+import { Text } from '@/ui/text';
+
+interface InlineHandCardProps {
+  hand: Hand;
+  /** In place of replaying the hand. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One line of a recorded hand. A long press offers to delete it. */
+export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, style }: InlineHandCardProps) {
+  const navigation = useHomeNavigation();
+  const dispatch = useAppDispatch();
+  const { showConfirm } = useConfirm();
+  useTimeFormat();
+  if (hand.version !== 3) return null;
+
+  const { heroCards, hasHeroWon, potSize = 0 } = hand.extendedData ?? {};
+  const cards = splitCardStringByCards(heroCards);
+  const title = cards.map((card) => card[0]).join('') || 'Unknown hand';
+  const trend = hasHeroWon === true ? '📈 ' : hasHeroWon === false ? '📉 ' : '';
+
+  const replay = () => {
+    track('OPEN_PAST_HAND');
+    navigation.navigate('ReplayHand', { handId: hand.id });
+  };
+  const askToDelete = () =>
+    showConfirm({
+      title: 'Delete Hand',
+      text: 'Are you sure you want to delete this hand?',
+      buttons: [
+        {
+          text: 'Delete',
+          type: 'destructive',
+          onPress: () => {
+            track('DELETE_HAND');
+            dispatch(deleteHand(hand.id));
+          },
+        },
+        { text: 'Cancel', type: 'cancel' },
+      ],
+    });
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress ?? replay}
+      onLongPress={askToDelete}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
+    >
+      <View style={styles.cards}>
+        {Array.from({ length: getNbOfHoleCards(hand.history) }, (_, place) => (
+          <PlayingCard
+            // biome-ignore lint/suspicious/noArrayIndexKey: a card is known by its place alone.
+            key={place}
+            card={cards[place]}
+            noMargin
+            style={place > 0 && styles.overlap}
+          />
+        ))}
+      </View>
+      <View style={styles.texts}>
+        <Text medium numberOfLines={1}>
+          {title} in {hand.history.heroPosition}
+        </Text>
+        <Text small color="general.textColorLight" numberOfLines={1}>
+          {trend}
+          {formatCardDate(hand.timestamp)}
+        </Text>
+      </View>
+      <View style={styles.pot}>
+        <Profit showArrow={false} value={potSize} currency={hand.currency || 'T'} style={styles.potSize} />
+        <Text small color="general.textColorLight">
+          Potsize
+        </Text>
+      </View>
+      <Chevron />
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
+  pressed: { opacity: 0.8 },
+  cards: { flexDirection: 'row' },
+  overlap: { marginLeft: -10 },
+  texts: { flex: 1, gap: 2 },
+  pot: { alignItems: 'flex-end', gap: 2 },
+  potSize: { fontSize: 14 },
+});

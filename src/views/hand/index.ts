@@ -1,0 +1,1 @@
+export { InlineHandCard } from './InlineHandCard';

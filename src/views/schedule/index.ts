@@ -1,0 +1,1 @@
+export { PlayingDayCard } from './PlayingDayCard';
