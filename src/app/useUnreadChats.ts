@@ -1,11 +1,14 @@
 import { useAuthContext } from '@/api/auth';
 import { useChatsQuery } from '@/api/operations';
 
+/** The page of conversations that every count stands on. */
+export const latestChats = { input: { offset: 0, limit: 100 } };
+
 /** How many conversations hold something new, as far as the device knows: nothing is fetched for it. */
 export function useUnreadChats(): number {
   const { user } = useAuthContext();
   const { data } = useChatsQuery({
-    variables: { input: { offset: 0, limit: 100 } },
+    variables: latestChats,
     fetchPolicy: 'cache-only',
     skip: !user,
   });

@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { Pressable, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
-import { useUnreadChats } from '@/api/chats';
 import { inboxVariables } from '@/api/inbox';
-import { useInboxQuery } from '@/api/operations';
+import { useChatsQuery, useInboxQuery } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
 import { useChatsSheet, useHomeNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
@@ -15,6 +14,7 @@ import { BellIcon, GearIcon, PaperPlaneTiltIcon, type Picture } from '@/ui/icons
 import { useLoginConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
+import { latestChats, useUnreadChats } from '../useUnreadChats';
 
 export function Header() {
   const styles = useStyles();
@@ -103,7 +103,8 @@ function SocialInboxIcon() {
 function SocialMessagesIcon() {
   const styles = useStyles();
   const { open } = useChatsSheet();
-  const { count, refetch } = useUnreadChats();
+  const count = useUnreadChats();
+  const { refetch } = useChatsQuery({ variables: latestChats });
   useReturnFromBackgroundOrFocus(() => void refetch().catch(keepWhatIsShown));
   return (
     <HeaderIcon
