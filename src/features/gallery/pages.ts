@@ -4,6 +4,7 @@ import { ButtonsPage } from './pages/ButtonsPage';
 import { CardsPage } from './pages/CardsPage';
 import { DatesPage } from './pages/DatesPage';
 import { FormsPage } from './pages/FormsPage';
+import { FramesPage } from './pages/FramesPage';
 import { IconsPage } from './pages/IconsPage';
 import { InputsPage } from './pages/InputsPage';
 import { LayoutPage } from './pages/LayoutPage';
@@ -19,6 +20,7 @@ import { ThemePage } from './pages/ThemePage';
 export const pages: Record<string, ComponentType> = {
   theme: ThemePage,
   text: TextPage,
+  frames: FramesPage,
   buttons: ButtonsPage,
   layout: LayoutPage,
   modals: ModalsPage,

@@ -120,6 +120,7 @@ function Sheet({ visible, onClose, backdropOpacity, children }: BottomSheetProps
 
 const styles = StyleSheet.create({
   fill: { flex: 1, justifyContent: 'flex-end' },
-  panel: { flexShrink: 1 },
+  // On a phone as wide as the window.
+  panel: { flexShrink: 1, width: '100%', maxWidth: 640, alignSelf: 'center' },
   backdrop: { flex: 1 },
 });

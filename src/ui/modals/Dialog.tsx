@@ -4,7 +4,6 @@ import {
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
-  useWindowDimensions,
   View,
   type ViewProps,
   type ViewStyle,
@@ -116,14 +115,15 @@ function DialogPanel({ children, headerAsset, onDialogClose, ...look }: Omit<Dia
 
 /** As wide as the window allows; the picture's own proportions give the height. */
 function HeaderPicture({ source, padding }: { source: ImageSource | number; padding: number }) {
-  const window = useWindowDimensions();
   const [aspectRatio, setAspectRatio] = useState(16 / 9);
   return (
-    <Image
-      source={source}
-      style={[styles.picture, { width: window.width - padding, aspectRatio }]}
-      onLoad={({ source: { width, height } }) => setAspectRatio(width / height)}
-    />
+    <View style={{ paddingHorizontal: padding / 2 }}>
+      <Image
+        source={source}
+        style={[styles.picture, { aspectRatio }]}
+        onLoad={({ source: { width, height } }) => setAspectRatio(width / height)}
+      />
+    </View>
   );
 }
 
@@ -131,7 +131,7 @@ const round = 16;
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: 0 },
   underPicture: { paddingTop: 0 },
-  picture: { alignSelf: 'center', borderTopLeftRadius: round, borderTopRightRadius: round },
+  picture: { width: '100%', borderTopLeftRadius: round, borderTopRightRadius: round },
   content: { flexGrow: 0 },
   roundTop: { borderTopLeftRadius: round, borderTopRightRadius: round },
   roundBottom: { borderBottomLeftRadius: round, borderBottomRightRadius: round },

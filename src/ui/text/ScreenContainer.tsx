@@ -115,5 +115,5 @@ const styles = StyleSheet.create({
   cross: { width: 28, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
   more: { position: 'absolute', top: 16, right: 12 },
   // Its sides keep clear of the arrow and the cross.
-  title: { textAlign: 'center', marginTop: 17, marginBottom: 24, marginHorizontal: 44 },
+  title: { width: '100%', textAlign: 'center', marginTop: 17, marginBottom: 24, paddingHorizontal: 44 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/ui/buttons';
+import { flags } from '@/ui/flags';
 import { CameraIcon } from '@/ui/icons';
 import {
   ConfirmModal,
@@ -106,35 +107,37 @@ function ActionSheets({ note }: Notes) {
 const paragraph = 'Every hand of the session is kept on this phone first, and sent when there is a network. ';
 
 function Dialogs({ note }: Notes) {
-  const [shown, setShown] = useState<'short' | 'long'>();
-  const [length, setLength] = useState(1);
-  const open = (kind: 'short' | 'long') => {
-    setLength(kind === 'long' ? 60 : 1);
-    setShown(kind);
+  const [visible, setVisible] = useState(false);
+  const [look, setLook] = useState({ length: 1, withPicture: false });
+  const open = (length: number, withPicture = false) => {
+    setLook({ length, withPicture });
+    setVisible(true);
   };
   return (
     <Specimen title="Dialog">
-      <Button type="secondary" text="Dialog" onPress={() => open('short')} />
-      <Button type="secondary" text="Dialog, longer than the screen" onPress={() => open('long')} />
+      <Button type="secondary" text="Dialog" onPress={() => open(1)} />
+      <Button type="secondary" text="Dialog, longer than the screen" onPress={() => open(60)} />
+      <Button type="secondary" text="Dialog with a picture" onPress={() => open(1, true)} />
       <Dialog
-        visible={shown !== undefined}
+        visible={visible}
+        {...(look.withPicture && { headerAsset: { uri: flags.eur }, invertedCloseIcon: true })}
         onDialogClose={() => {
           note('dialog closed');
-          setShown(undefined);
+          setVisible(false);
         }}
         onModalHide={() => note('dialog hidden')}
       >
-        <Dialog.Header style={{ paddingLeft: 20, paddingRight: 52, paddingBottom: 12 }}>
+        <Dialog.Header style={{ paddingLeft: 20, paddingRight: 52, paddingVertical: 12 }}>
           <Text bold large>
             How records are kept
           </Text>
         </Dialog.Header>
         <Dialog.Content style={{ paddingHorizontal: 20 }}>
-          <Text>{paragraph.repeat(length)}</Text>
+          <Text>{paragraph.repeat(look.length)}</Text>
         </Dialog.Content>
         <Dialog.Footer>
           <View style={{ paddingHorizontal: 20, paddingTop: 16 }}>
-            <Button text="Understood" onPress={() => setShown(undefined)} />
+            <Button text="Understood" onPress={() => setVisible(false)} />
           </View>
         </Dialog.Footer>
       </Dialog>

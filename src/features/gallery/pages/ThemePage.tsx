@@ -5,19 +5,24 @@ import { Specimen } from '../Specimen';
 
 /** Every colour of the theme, by group. */
 export function ThemePage() {
-  const { name, font, colors, ...groups } = useTheme();
-  return Object.entries(groups).map(([group, values]) => (
-    <Specimen key={group} title={group}>
-      <View style={styles.swatches}>
-        {listColors(values).map(([path, color]) => (
-          <View key={path} style={styles.swatch}>
-            <View style={[styles.patch, { backgroundColor: color }]} />
-            <Text tiny>{path || color}</Text>
-          </View>
-        ))}
-      </View>
-    </Specimen>
-  ));
+  const { name, font, colors, ...rest } = useTheme();
+  const isSingle = ([, value]: [string, unknown]) => typeof value === 'string';
+  const entries = Object.entries(rest);
+  const groups = entries.filter((entry) => !isSingle(entry));
+  return [['single colours', Object.fromEntries(entries.filter(isSingle))] as const, ...groups].map(
+    ([group, values]) => (
+      <Specimen key={group} title={group}>
+        <View style={styles.swatches}>
+          {listColors(values).map(([path, color]) => (
+            <View key={path} style={styles.swatch}>
+              <View style={[styles.patch, { backgroundColor: color }]} />
+              <Text tiny>{path}</Text>
+            </View>
+          ))}
+        </View>
+      </Specimen>
+    ),
+  );
 }
 
 function listColors(value: unknown, path = ''): [string, string][] {
