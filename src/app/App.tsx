@@ -47,13 +47,7 @@ function Application() {
     <ThemeContext value={useStartTheme()}>
       <ErrorBoundary>
         <RecordsGate>
-          {Gallery ? (
-            <Suspense>
-              <Gallery />
-            </Suspense>
-          ) : (
-            <RootWithInteractiveChats />
-          )}
+          <Suspense>{Gallery ? <Gallery /> : <RootWithInteractiveChats />}</Suspense>
           <Notifier />
         </RecordsGate>
       </ErrorBoundary>

@@ -1,8 +1,11 @@
 import { NavigationContainer, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import { useRef } from 'react';
 import type { ReachableRoutes } from '@/navigation';
+import { trackScreenView } from '@/platform/analytics';
 import { hideSplash } from '@/platform/host';
 import { useI18n } from '@/state/useI18n';
 import { ModalProviders } from '@/ui/modals';
+import { AppEffects } from './effects';
 import { ForceUpdateScreen } from './ForceUpdateScreen';
 import { Navigator } from './RootNavigator';
 import { useDeeplinkingConfig } from './useDeeplinkingConfig';
@@ -15,24 +18,36 @@ interface Props {
 /** The app but for the chats. */
 export function ReduxedApplication({ navigationRef }: Props) {
   useI18n();
-  const { linking, onReady } = useDeeplinkingConfig();
+  const links = useDeeplinkingConfig();
+  const lastScreen = useRef<string>(undefined);
+
+  const onMove = () => {
+    const screen = navigationRef.getCurrentRoute()?.name;
+    if (screen && lastScreen.current && screen !== lastScreen.current) trackScreenView(screen);
+    lastScreen.current = screen;
+  };
+
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      theme={useNavigationTheme()}
-      linking={linking}
-      documentTitle={{ enabled: false }}
-      navigationInChildEnabled
-      onReady={() => {
-        hideSplash();
-        void onReady();
-      }}
-    >
-      <ForceUpdateScreen>
-        <ModalProviders>
-          <Navigator />
-        </ModalProviders>
-      </ForceUpdateScreen>
-    </NavigationContainer>
+    <>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={useNavigationTheme()}
+        {...links}
+        documentTitle={{ enabled: false }}
+        navigationInChildEnabled
+        onStateChange={onMove}
+        onReady={() => {
+          hideSplash();
+          onMove();
+        }}
+      >
+        <ForceUpdateScreen>
+          <ModalProviders>
+            <Navigator />
+          </ModalProviders>
+        </ForceUpdateScreen>
+      </NavigationContainer>
+      <AppEffects />
+    </>
   );
 }

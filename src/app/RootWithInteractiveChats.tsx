@@ -5,7 +5,7 @@ import {
   type NavigationContainerRefWithCurrent,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -15,13 +15,17 @@ import {
   type ChatStackRoutes,
   ChatsSheetContext,
   type ChatsSheetState,
+  getLinkPath,
   type ReachableRoutes,
+  readChatsLink,
+  useOpenAppLink,
 } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
 import { ActionSheetProvider, Layer, SheetHost } from '@/ui/modals';
 import { makeStyles } from '@/ui/theme';
 import { ReduxedApplication } from './ReduxedApplication';
 import { ChatStackScreen } from './stacks';
+import { start } from './start';
 import { useNavigationTheme } from './useNavigationTheme';
 
 const SHADOW = 32;
@@ -123,23 +127,30 @@ interface ChatsNavigationProps {
 }
 
 /** Not the app's kind of container: that one would take the device's back button while the sheet is closed. */
-const ChatsNavigation = ({ navigationRef, onMove }: ChatsNavigationProps) => (
-  <LinkingContext value={noLinks}>
-    <LocaleDirContext value="ltr">
-      <BaseNavigationContainer
-        ref={navigationRef}
-        theme={useNavigationTheme()}
-        onStateChange={(state) => onMove(state?.index ?? 0)}
-      >
-        <SheetHost>
-          <ActionSheetProvider>
-            <ChatStackScreen />
-          </ActionSheetProvider>
-        </SheetHost>
-      </BaseNavigationContainer>
-    </LocaleDirContext>
-  </LinkingContext>
-);
+function ChatsNavigation({ navigationRef, onMove }: ChatsNavigationProps) {
+  const openAppLink = useOpenAppLink();
+  const { link } = use(start);
+  return (
+    <LinkingContext value={noLinks}>
+      <LocaleDirContext value="ltr">
+        <BaseNavigationContainer
+          ref={navigationRef}
+          theme={useNavigationTheme()}
+          onStateChange={(state) => onMove(state?.index ?? 0)}
+          onReady={() => {
+            if (link && readChatsLink(getLinkPath(link)) !== undefined) openAppLink(link);
+          }}
+        >
+          <SheetHost>
+            <ActionSheetProvider>
+              <ChatStackScreen />
+            </ActionSheetProvider>
+          </SheetHost>
+        </BaseNavigationContainer>
+      </LocaleDirContext>
+    </LinkingContext>
+  );
+}
 const noLinks = { options: undefined };
 
 const useStyles = makeStyles((theme) => ({

@@ -1,54 +1,94 @@
 import type { LinkingOptions } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
+import { useMarkAsRead } from '@/api/inbox';
+import { clearNotificationsForThreadId } from '@/api/push';
 import {
   getAddress,
-  getDeeplinkForURL,
+  getDeeplinkForMessage,
+  getLinkPath,
   linkPrefixes,
   type RootRoutes,
-  readChatsLink,
   readPath,
+  useChatsSheet,
   useOpenAppLink,
 } from '@/navigation';
-import { getInitialAddress, onAddress } from '@/platform/app-links';
+import { track } from '@/platform/analytics';
+import { onAddress } from '@/platform/app-links';
+import { onMessage, onMessageOpened, type PushMessage } from '@/platform/push';
+import { showInAppNotification } from '@/ui/toast';
+import { start } from './start';
 
-const PATIENCE = 1000;
-
-async function readStartLink(): Promise<string | undefined> {
-  const address = await getInitialAddress();
-  return address && getDeeplinkForURL(address);
+function getStateFromPath(path: string) {
+  const target = readPath(path);
+  if (!target) return undefined;
+  const { name, params } = target;
+  return { routes: name === 'Main' ? [{ name, params }] : [{ name: 'Main' }, { name, params }] };
 }
-
-/** The link that started the app. A system that doesn't answer keeps nobody from their records. */
-let startLink: Promise<string | undefined> | undefined;
-const getStartLink = () =>
-  (startLink ??= Promise.race([
-    readStartLink(),
-    new Promise<undefined>((done) => setTimeout(done, PATIENCE)),
-  ]));
 
 const linking: LinkingOptions<RootRoutes> = {
   prefixes: linkPrefixes,
-  getInitialURL: getStartLink,
-  // Links that come later have a way of their own, which knows the chats too and works in browsers.
+  // Both are done below, in one way for phones and browsers, and for the chats too.
+  getInitialURL: () => null,
   subscribe: () => () => undefined,
-  getStateFromPath: (path) => {
-    const target = readPath(path);
-    if (!target) return undefined;
-    const { name, params } = target;
-    return { routes: name === 'Main' ? [{ name, params }] : [{ name: 'Main' }, { name, params }] };
-  },
+  getStateFromPath,
   getPathFromState: getAddress,
 };
 
-/** What the navigation knows of links, and what it is to do when it stands. */
+/** Leads every link, address and message to its screen: the one that started the app, and all later ones. */
 export function useDeeplinkingConfig() {
   const openAppLink = useOpenAppLink();
-  const open = useEffectEvent(openAppLink);
-  useEffect(() => onAddress((address) => open(address)), []);
+  const chats = useChatsSheet();
+  const [markAsRead] = useMarkAsRead();
+  const { link, message } = use(start);
 
-  const onReady = async () => {
-    const link = await getStartLink();
-    if (link && readChatsLink(link.replace(/^stackory:\/\//, '')) !== undefined) openAppLink(link);
+  /** Conversations are marked by their own screen. */
+  const markRead = ({ id, chatId }: PushMessage['data']) => {
+    if (id && !chatId)
+      setTimeout(() => markAsRead({ variables: { input: { id } } }).catch(() => undefined), 500);
   };
-  return { linking, onReady };
+
+  const onOpened = useEffectEvent((opened: PushMessage) => {
+    track('OPEN_PUSH_NOTIFICATION');
+    markRead(opened.data);
+    void clearNotificationsForThreadId(opened.data.threadId);
+  });
+
+  const openMessage = useEffectEvent((opened: PushMessage) => {
+    onOpened(opened);
+    const target = getDeeplinkForMessage(opened.data);
+    if (target) openAppLink(target);
+  });
+
+  const receiveMessage = useEffectEvent(({ title, body, data }: PushMessage) => {
+    if (chats.isOpenRef.current && data.chatId) return;
+    const onPress = () => {
+      const target = getDeeplinkForMessage(data);
+      if (!target) return;
+      markRead(data);
+      openAppLink(target);
+    };
+    showInAppNotification({ title, message: body ?? 'You have new unread notifications', onPress });
+  });
+
+  const openAddress = useEffectEvent(openAppLink);
+
+  useEffect(() => {
+    if (message) onOpened(message);
+  }, [message]);
+
+  useEffect(() => {
+    const ends = [
+      onAddress((address) => openAddress(address)),
+      onMessageOpened((opened) => openMessage(opened)),
+      onMessage((received) => receiveMessage(received)),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, []);
+
+  return {
+    linking,
+    initialState: link ? getStateFromPath(getLinkPath(link)) : undefined,
+  };
 }

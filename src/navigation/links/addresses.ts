@@ -3,7 +3,8 @@ import { openPage } from '@/platform/browser';
 import { log } from '@/platform/log';
 import { shortLinkAddress } from '@/platform/settings';
 
-export const SCHEME = 'stackory://';
+const SCHEME = 'stackory://';
+export const getLinkPath = (link: string): string => link.replace(SCHEME, '');
 export const linkPrefixes = [SCHEME, webAddress, shortLinkAddress];
 
 /** The pages of the web that the app has too. */

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { useChatsSheet } from '../chatsSheet';
-import { getDeeplinkForURL, SCHEME } from './addresses';
+import { getDeeplinkForURL, getLinkPath } from './addresses';
 import { readPath, readSegments } from './paths';
 
 /** Whom a link to the chats is about; an empty text for their list, nothing for any other link. */
@@ -13,12 +13,14 @@ export function readChatsLink(path: string): string | undefined {
 export function useOpenAppLink(): (link: string) => void {
   const chats = useChatsSheet();
   return (link) => {
-    const path = getDeeplinkForURL(link).replace(SCHEME, '');
+    const path = getLinkPath(getDeeplinkForURL(link));
     const chat = readChatsLink(path);
     if (chat === undefined) {
       if (chats.isOpenRef.current) chats.close();
       const target = readPath(path);
-      if (target) chats.mainNavigationRef.current?.dispatch(CommonActions.navigate(target));
+      if (!target) return;
+      const { name, params, pop } = target;
+      chats.mainNavigationRef.current?.dispatch(CommonActions.navigate(name, params, { pop }));
       return;
     }
     if (!chats.isOpenRef.current) chats.open();

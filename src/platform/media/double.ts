@@ -15,6 +15,10 @@ export const media: Media = {
   pickFromLibrary: async () => player.picks,
   shoot: async () => player.picks,
   allowCamera: async () => player.allowsCamera,
+  async getPictureSize(uri) {
+    if (uri.includes('lost')) throw new Error('There is no such file');
+    return { width: 40, height: 30 };
+  },
   async resizePicture(_uri, size, quality) {
     Object.assign(resized, { size, quality });
     return 'file:///small.jpeg';

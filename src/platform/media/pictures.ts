@@ -25,6 +25,11 @@ export const pictures: Omit<Media, 'shrinkVideo'> = {
     return (now.granted || !now.canAskAgain ? now : await requestCameraPermissionsAsync()).granted;
   },
 
+  async getPictureSize(uri) {
+    const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();
+    return { width, height };
+  },
+
   async resizePicture(uri, size, quality) {
     const resized = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
     return (await resized.saveAsync({ format: SaveFormat.JPEG, compress: quality })).uri;

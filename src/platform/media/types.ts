@@ -23,6 +23,8 @@ export interface Media {
   shoot(options?: PickOptions): Promise<PickerResult>;
   /** Asks the player as long as the system lets us. */
   allowCamera(): Promise<boolean>;
+  /** In pixels. Fails when the file can't be read. */
+  getPictureSize(uri: string): Promise<{ width: number; height: number }>;
   /** Answers the address of a new JPEG file. `quality` runs from 0 to 1. */
   resizePicture(uri: string, size: { width?: number; height?: number }, quality: number): Promise<string>;
   /** Answers the address of a new MP4 file, its longer side 960 points at most. Progress runs from 0 to 1. */

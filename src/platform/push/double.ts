@@ -58,3 +58,7 @@ export const contact: { current?: PushContact } = {};
 export const setPushContact = (next: PushContact | undefined): void => {
   contact.current = next;
 };
+
+/** The number on the app's icon; for tests to read. */
+export const badge = { count: 0 };
+export const setBadgeCount = (count: number): void => void Object.assign(badge, { count });

@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { log } from '../log';
 import type { PushContact, PushMessage, ShownNotification } from './types';
 
 export type { PushContact, PushMessage, ShownNotification };
@@ -67,3 +68,8 @@ export const removeShownNotification = (id: string): Promise<void> =>
 
 /** Where a service for campaigns would learn whom it reaches on this device. None belongs to this build. */
 export const setPushContact = (_contact: PushContact | undefined): void => undefined;
+
+export const setBadgeCount = (count: number): void =>
+  void Notifications.setBadgeCountAsync(count).catch((error) =>
+    log.warn('[Badge] Failed to update badge count:', error),
+  );

@@ -1,4 +1,5 @@
 import { request } from '../http';
+import { log } from '../log';
 import { serverUrl } from '../settings';
 import type { PushContact, PushMessage, ShownNotification } from './types';
 
@@ -73,3 +74,9 @@ export const removeShownNotification = async (id: string): Promise<void> =>
 
 /** Where a service for campaigns would learn whom it reaches on this device. None belongs to this build. */
 export const setPushContact = (_contact: PushContact | undefined): void => undefined;
+
+/** Shows where the page was installed as an app. */
+export const setBadgeCount = (count: number): void =>
+  void navigator
+    .setAppBadge?.(count)
+    .catch((error) => log.warn('[Badge] Failed to update badge count:', error));

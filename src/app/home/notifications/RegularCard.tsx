@@ -6,7 +6,10 @@ import { Text } from '@/ui/text';
 import { NotificationFrame } from './NotificationFrame';
 
 /** By name, because an asset's number may be another picture's after an update. */
-const pictures: Partial<Record<string, number>> = { chips: require('../../../../assets/pictures/chips.svg') };
+const pictures: Partial<Record<string, number>> = {
+  chips: require('../../../../assets/pictures/chips.svg'),
+  flame: require('../../../../assets/pictures/flame.svg'),
+};
 
 interface RegularCardProps {
   item: Extract<NotificationCard, { type: 'regular' }>;

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { useAuthContext } from '@/api/auth';
+import { useUploadImage } from '@/api/uploads';
+import { log } from '@/platform/log';
+import { media } from '@/platform/media';
+import { getPhotosWaitingForUpload } from '@/state/device';
+import { setPhotoUri } from '@/state/sessions';
+import { useAppSelector } from '@/state/store';
+import type { PhotoToUpload, RootState } from '@/state/types';
+import { useFromBackgroundEffect } from '@/state/useAppState';
+
+const PAUSE = 1000;
+
+/** Sends the pictures of sessions, one after the other. One that fails waits for the player's next return. */
+export function PhotoUploadEffect() {
+  const store = useStore<RootState>();
+  const queue = useAppSelector(getPhotosWaitingForUpload);
+  const isSignedIn = useAuthContext().user !== null;
+  const { upload } = useUploadImage();
+  const isBusy = useRef(false);
+  const failed = useRef(new Set<string>());
+
+  async function send({ id, sessionId, filePath }: PhotoToUpload) {
+    try {
+      const asset = { uri: filePath, type: 'image', ...(await media.getPictureSize(filePath)) };
+      const picked = { canceled: false, assets: [asset] };
+      const url = await upload(picked, { prefix: 'scan', maxDimension: 1200 });
+      if (url) return void store.dispatch(setPhotoUri(sessionId, id, url));
+    } catch (error) {
+      log.warn('A picture could not be read', error);
+    }
+    failed.current.add(id);
+  }
+
+  const findNext = () =>
+    getPhotosWaitingForUpload(store.getState()).find(({ id }) => !failed.current.has(id));
+
+  async function sendAll() {
+    if (isBusy.current || !isSignedIn) return;
+    isBusy.current = true;
+    while (findNext()) {
+      await new Promise((done) => setTimeout(done, PAUSE));
+      const next = findNext();
+      if (next) await send(next);
+    }
+    isBusy.current = false;
+  }
+
+  const onChange = useEffectEvent(() => void sendAll());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the queue may bring work.
+  useEffect(() => onChange(), [queue, isSignedIn]);
+
+  useFromBackgroundEffect(() => {
+    failed.current.clear();
+    void sendAll();
+  });
+  return null;
+}

@@ -1,0 +1,27 @@
+import { SyncEffect } from '@/api/sync';
+import { AnalyticsEffect } from './AnalyticsEffect';
+import { AppStateChangeEffect } from './AppStateChangeEffect';
+import { BadgeCountEffect } from './BadgeCountEffect';
+import { CurrencyRatesEffect } from './CurrencyRatesEffect';
+import { HeartbeatEffect } from './HeartbeatEffect';
+import { IdentityEffect } from './IdentityEffect';
+import { NotificationStackEffect } from './NotificationStackEffect';
+import { PhotoUploadEffect } from './PhotoUploadEffect';
+import { StreakSaversEffect } from './StreakSaversEffect';
+import { withDelay } from './withDelay';
+
+/** What goes on beside the screens for as long as the app runs. None of these can navigate. */
+const effects = {
+  IdentityEffect,
+  HeartbeatEffect,
+  SyncEffect: withDelay(SyncEffect, { delay: 500 }),
+  AppStateChangeEffect,
+  CurrencyRatesEffect,
+  PhotoUploadEffect,
+  AnalyticsEffect,
+  NotificationStackEffect,
+  StreakSaversEffect,
+  BadgeCountEffect,
+};
+
+export const AppEffects = () => Object.entries(effects).map(([name, Effect]) => <Effect key={name} />);
