@@ -125,6 +125,10 @@ export function formatAbbreviated(value: number, decimals: Decimals = 'trimmed')
 export const formatStackSize = (value: number): string =>
   writeIn(getAverageOverrideForNumber(value), value, 2);
 
+/** A mean needs no decimals. */
+export const formatAverageStack = (value: number): string =>
+  writeIn(getAverageOverrideForNumber(value), value, 0);
+
 export const formatBigBlind = (value: number): string =>
   writeIn(value >= 3000 && value < 10_000 ? 'thousand' : getAverageOverrideForNumber(value), value, 1);
 

@@ -30,6 +30,8 @@ import { SessionDetailsCard } from './SessionDetailsCard';
 import { type SessionTabKey, SessionTabs } from './SessionTabs';
 import { Shortcuts } from './Shortcuts';
 import { getDateLine } from './sessionTimes';
+import { TimelineStakingView } from './TimelineStakingView';
+import { TimelineView } from './timeline/TimelineView';
 import { useFloatingActionButtonActionSheet } from './useFloatingActionButtonActionSheet';
 import { useOpeningActions } from './useOpeningActions';
 
@@ -79,6 +81,8 @@ function KnownSession({ session }: { session: Session }) {
         <Shortcuts session={session} />
         <LegacyStakingNotice session={session} />
         <SessionTabs selectedTabKey={tab} onTabChange={setTab} />
+        {tab === 'timeline' && <TimelineView session={session} />}
+        {tab === 'staking' && <TimelineStakingView session={session} />}
         {tab === 'more' && <MorePane session={session} onScrollToTop={scrollToTop} />}
         <View style={styles.community}>
           <JoinDiscordSection />

@@ -1,3 +1,4 @@
+export * from './attributes';
 export { getIconForCategory } from './categoryIcons';
 export {
   bountyLook,
@@ -9,3 +10,5 @@ export {
   getExpenseLook,
 } from './eventLooks';
 export { PhotoCarousel, type PhotoCarouselProps } from './PhotoCarousel';
+export { Tweet, type TweetProps, TweetStatistics } from './Tweet';
+export { PostID, SessionUpdateID, type TweetRoot } from './tweetRoot';

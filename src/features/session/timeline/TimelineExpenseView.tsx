@@ -1,0 +1,93 @@
+import { formatCurrency, getSymbolForCurrency } from '@/domain/money';
+import type { Expense, Session } from '@/domain/session/types';
+import { t } from '@/i18n';
+import { useHomeNavigation } from '@/navigation';
+import { useAppDispatch } from '@/state/store';
+import { hapticSuccess } from '@/ui/buttons';
+import { useConfirm } from '@/ui/modals';
+import { Text } from '@/ui/text';
+import { getExpenseLook, getPostAttributesForExpense, Tweet } from '@/views/post';
+import { getExpenseParams } from '@/views/session';
+import { removeTimelineExpense } from './removal';
+import { usePostRow } from './usePostRow';
+import { withIcon } from './withIcon';
+
+interface TimelineExpenseViewProps {
+  session: Session;
+  item: Expense;
+  /** The first one, with which the session began. */
+  isBuyin: boolean;
+  canRemove: boolean;
+}
+
+export function TimelineExpenseView({ session, item, isBuyin, canRemove }: TimelineExpenseViewProps) {
+  const row = usePostRow(session, isBuyin ? { ...item, timestamp: session.start } : item);
+  const onEdit = useEditExpense(session, item, isBuyin);
+  const onRemove = useRemoveExpense(session, item, isBuyin, canRemove);
+  const { type } = session;
+  const symbol = getSymbolForCurrency(session.currency);
+  const { category, amount = 0, text, imgUris, rebuyStack, bigBlind } = item;
+  const hasDetails = Boolean(text || imgUris?.length || rebuyStack || bigBlind);
+  return (
+    <Tweet
+      {...row}
+      {...withIcon(getExpenseLook({ category, isBuyin, type }))}
+      statistics={getPostAttributesForExpense(item, { symbol, isBuyin, type })}
+      compact={category !== 'rebuy' && !hasDetails}
+      renderCompactRightText={() => (
+        <Text medium large color="general.errorColor">
+          {formatCurrency(amount, symbol)}
+        </Text>
+      )}
+      onEdit={onEdit}
+      onRemove={onRemove}
+    />
+  );
+}
+
+function useEditExpense(session: Session, { id, category, amount }: Expense, isBuyin: boolean): () => void {
+  const navigation = useHomeNavigation();
+  return () => {
+    if (isBuyin) navigation.navigate('EditSession', { sessionId: session.id });
+    else if (category === 'addon') navigation.navigate('Addon', { session, editAddonId: id });
+    else if (category === 'rebuy' && session.type === 'Tournament') {
+      navigation.navigate('ReEnter', { session, editReEnterId: id });
+    } else {
+      navigation.navigate('Expense', { ...getExpenseParams(session), category, amount, editExpenseId: id });
+    }
+  };
+}
+
+function useRemoveExpense(session: Session, expense: Expense, isBuyin: boolean, canRemove: boolean) {
+  const dispatch = useAppDispatch();
+  const { showConfirm } = useConfirm();
+  const remove = () => {
+    dispatch(removeTimelineExpense(session.id, expense));
+    hapticSuccess();
+  };
+  return () =>
+    showConfirm(
+      canRemove
+        ? {
+            title: t('SessionScreen.removeEvent'),
+            text: t(
+              expense.category === 'rebuy'
+                ? 'SessionScreen.removeEventDurationImpactHint'
+                : 'SessionScreen.removeExpenseDurationHint',
+            ),
+            buttons: [
+              { text: t('Common.remove'), type: 'destructive', onPress: remove },
+              { text: t('Common.cancel'), type: 'secondary' },
+            ],
+          }
+        : {
+            title: t('SessionScreen.unableToRemove'),
+            text: t(
+              isBuyin
+                ? 'SessionScreen.unableToRemoveBuyinHint'
+                : 'SessionScreen.unableToRemoveLogicalOrderHint',
+            ),
+            buttons: [{ text: t('Common.iUnderstand'), type: 'secondary' }],
+          },
+    );
+}
