@@ -67,8 +67,8 @@ function restore(cache: ApolloCache, text: string | undefined) {
 function store(cache: ApolloCache) {
   try {
     const text = persistenceMapper(JSON.stringify(cache.extract()));
-    const fits = new TextEncoder().encode(text).length <= MAX_BYTES;
-    const done = fits ? fileStore.write(CACHE, text) : purgeStoredCache();
+    const bytesAtMost = text.length + 2 * (text.match(/[^ -~]/g)?.length ?? 0);
+    const done = bytesAtMost <= MAX_BYTES ? fileStore.write(CACHE, text) : purgeStoredCache();
     done.catch((error) => log.warn('The answers could not be stored', error));
   } catch (error) {
     log.warn('The answers could not be stored', error);
