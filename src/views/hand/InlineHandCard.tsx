@@ -5,13 +5,11 @@ import type { Hand } from '@/domain/hand/types';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { formatCardDate, useTimeFormat } from '@/state/figures';
-import { deleteHand } from '@/state/hands';
-import { useAppDispatch } from '@/state/store';
 import { Profit } from '@/ui/cards';
-import { useConfirm } from '@/ui/modals';
 import { PlayingCard } from '@/ui/playing-cards';
 import { Chevron } from '@/ui/sections';
 import { Text } from '@/ui/text';
+import { useDeleteHand } from './useDeleteHand';
 
 interface InlineHandCardProps {
   hand: Hand;
@@ -23,8 +21,7 @@ interface InlineHandCardProps {
 /** One line of a recorded hand. A long press offers to delete it. */
 export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, style }: InlineHandCardProps) {
   const navigation = useHomeNavigation();
-  const dispatch = useAppDispatch();
-  const { showConfirm } = useConfirm();
+  const askToDelete = useDeleteHand(hand);
   useTimeFormat();
   if (hand.version !== 3) return null;
 
@@ -37,23 +34,6 @@ export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, styl
     track('OPEN_PAST_HAND');
     navigation.navigate('ReplayHand', { handId: hand.id });
   };
-  const askToDelete = () =>
-    showConfirm({
-      title: 'Delete Hand',
-      text: 'Are you sure you want to delete this hand?',
-      buttons: [
-        {
-          text: 'Delete',
-          type: 'destructive',
-          onPress: () => {
-            track('DELETE_HAND');
-            dispatch(deleteHand(hand.id));
-          },
-        },
-        { text: 'Cancel', type: 'cancel' },
-      ],
-    });
-
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,1 +1,2 @@
 export { InlineHandCard } from './InlineHandCard';
+export { useDeleteHand } from './useDeleteHand';

@@ -4,35 +4,23 @@ import { deleteSession } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
 import { ArrowRightIcon } from '@/ui/icons';
-import { useActionSheet, useConfirm } from '@/ui/modals';
-import { getExpenseParams } from '@/views/session';
+import { useActionSheet } from '@/ui/modals';
+import { getExpenseParams, useAskToDeleteSession } from '@/views/session';
 
 /** What can be done with a running session without opening it first. */
 export function useQuickActions(session: Session): () => void {
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
   const { showActionSheet } = useActionSheet();
-  const { showConfirm } = useConfirm();
+  const ask = useAskToDeleteSession();
 
   const sessionId = session.id;
   const open = (flag?: 'openScan' | 'openBag' | 'openStop' | 'openBounty') => () =>
     navigation.navigate('Live', flag ? { sessionId, [flag]: true } : { sessionId });
-  const askToDelete = () =>
-    showConfirm({
-      title: 'Delete Session',
-      text: 'Are you sure you want to delete this session?',
-      buttons: [
-        {
-          text: 'Delete',
-          type: 'destructive',
-          onPress: () => {
-            dispatch(deleteSession(sessionId));
-            hapticSuccess();
-          },
-        },
-        { text: 'Cancel', type: 'cancel' },
-      ],
-    });
+  const remove = () => {
+    dispatch(deleteSession(sessionId));
+    hapticSuccess();
+  };
   const isTournament = session.type === 'Tournament';
 
   return () =>
@@ -59,7 +47,7 @@ export function useQuickActions(session: Session): () => void {
           { text: 'Bust / Cashout', iconName: 'Stop', onPress: open('openStop') },
           { text: 'Go to session', IconComponent: ArrowRightIcon, onPress: open() },
         ],
-        { text: 'Delete session', iconName: 'Trash', type: 'destructive', onPress: () => askToDelete },
+        { text: 'Delete session', iconName: 'Trash', type: 'destructive', onPress: () => () => ask(remove) },
       ],
     });
 }

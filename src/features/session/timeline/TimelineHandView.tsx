@@ -5,16 +5,14 @@ import { formatStackSize, getSymbolForCurrency } from '@/domain/money';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { formatTimeForLocale, useTimeFormat } from '@/state/figures';
-import { deleteHand } from '@/state/hands';
-import { useAppDispatch } from '@/state/store';
 import { SafeTouchable } from '@/ui/buttons';
 import { Profit } from '@/ui/cards';
 import { isIPhone5 } from '@/ui/device';
 import { CaretRightIcon } from '@/ui/icons';
-import { useConfirm } from '@/ui/modals';
 import { PlayingCards } from '@/ui/playing-cards';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
+import { useDeleteHand } from '@/views/hand';
 
 const outcomes = new Map([
   [true, '📈 '],
@@ -73,24 +71,6 @@ export function TimelineHandView({ hand }: { hand: Hand }) {
       <CaretRightIcon size={12} color={theme.general.textColor} />
     </SafeTouchable>
   );
-}
-
-function useDeleteHand({ id }: Hand): () => void {
-  const dispatch = useAppDispatch();
-  const { showConfirm } = useConfirm();
-  const remove = () => {
-    track('DELETE_HAND');
-    dispatch(deleteHand(id));
-  };
-  return () =>
-    showConfirm({
-      title: 'Delete Hand',
-      text: 'Are you sure you want to delete this hand?',
-      buttons: [
-        { text: 'Delete', type: 'destructive', onPress: remove },
-        { text: 'Cancel', type: 'cancel' },
-      ],
-    });
 }
 
 const useStyles = makeStyles((theme) => ({
