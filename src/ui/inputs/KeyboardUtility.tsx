@@ -109,17 +109,24 @@ function useFormatOnOpening(text: string, onCardsFormatted?: (text: string) => v
   }, []);
 }
 
+/** Pictures go to the server at once, which takes an account. */
+export function useAddPicture(): (add: () => void) => void {
+  const { user } = useAuthContext();
+  const { showLoginConfirm } = useLoginConfirm();
+  return (add) =>
+    user ? add() : showLoginConfirm({ text: 'You need to be logged in to add photos to your session' });
+}
+
 function OptionButton({ type, enabled, onPress }: KeyboardUtilityOption) {
   const styles = useStyles();
   const { gray200 } = useTheme().colors;
-  const { user } = useAuthContext();
-  const { showLoginConfirm } = useLoginConfirm();
+  const addPicture = useAddPicture();
   const { name, Sign } = options[type];
 
   const press = () => {
     hapticSoft();
-    if (user || (type !== 'camera' && type !== 'photo')) onPress();
-    else showLoginConfirm({ text: 'You need to be logged in to add photos to your session' });
+    if (type === 'camera' || type === 'photo') addPicture(onPress);
+    else onPress();
   };
   return (
     <SafeTouchable

@@ -1,4 +1,9 @@
-export { KeyboardUtility, type KeyboardUtilityOption, type KeyboardUtilityProps } from './KeyboardUtility';
+export {
+  KeyboardUtility,
+  type KeyboardUtilityOption,
+  type KeyboardUtilityProps,
+  useAddPicture,
+} from './KeyboardUtility';
 export {
   Input,
   NumberInput,
@@ -7,6 +12,7 @@ export {
   type UnstyledNumberInputProps,
 } from './NumberInput';
 export { cleanNumberString, roundTo } from './numbers';
+export { Slider } from './Slider';
 export { TextAreaInput } from './TextAreaInput';
 export { useCardsFormatter } from './useCardsFormatter';
 export { type NumberStateOptions, useNumberState } from './useNumberState';

@@ -151,8 +151,8 @@ const values = {
   expenses: {
     background: [c.gray45, c.gray800],
     selectedOption: both(c.purple),
-    icon: { default: [c.gray600, c.gray300], selected: both(white) },
-    text: { default: [c.gray800, c.gray150], selected: both(white) },
+    icon: { default: [c.gray600, c.gray600], selected: both(c.purple) },
+    text: { default: [c.gray800, c.gray150], selected: [c.purple, '#9e84f3'] },
   },
   money: { positive: [c.green, '#2ecc71'], negative: [c.red100, '#e74c3c'], neutral: both(c.gray) },
   button: {

@@ -1,0 +1,53 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { toDate, toISO } from '@/domain/time';
+import { t } from '@/i18n';
+import type { RootRoutes } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { addExpense, updateExpense } from '@/state/sessions';
+import { useAppDispatch } from '@/state/store';
+import { AmountCard, TimeCard } from './cards';
+import { EventForm, useSaveEvent } from './EventForm';
+import { findFreeMoment, getDefaultTime } from './eventTime';
+
+export function AddonScreen({ route }: { route: RouteProp<RootRoutes, 'Addon'> }) {
+  const { session, editAddonId } = route.params;
+  const dispatch = useAppDispatch();
+  const edited = session.expenses.find(({ id }) => id === editAddonId);
+  const [amount, setAmount] = useState(edited?.amount);
+  const [time, setTime] = useState(() => (edited ? toDate(edited.timestamp) : getDefaultTime(session)));
+
+  const save = useSaveEvent(() => {
+    const moment = findFreeMoment(session, time, edited?.id);
+    if (edited) {
+      const data = { amount: amount || 0, timestamp: toISO(moment), text: edited.text };
+      dispatch(
+        updateExpense({
+          id: session.id,
+          expenseId: edited.id,
+          data: { ...data, category: 'addon', fromStack: false },
+        }),
+      );
+    } else {
+      track('ADD_ADDON', { type: 'ADDON', amount });
+      dispatch(addExpense(session.id, 'addon', amount || 0, false, undefined, moment));
+    }
+  });
+
+  return (
+    <EventForm
+      name="AddonScreen"
+      title={edited ? t('SessionScreen.editAddon') : t('SessionScreen.addAddon')}
+      button={{ text: edited ? t('Common.save') : t('Common.add'), onPress: save }}
+    >
+      <AmountCard
+        autoFocus
+        label={t('SessionScreen.addonCost')}
+        currency={session.currency}
+        value={amount}
+        onChange={setAmount}
+      />
+      <TimeCard label={t('SessionScreen.timeOfAddon')} value={time} onChange={setTime} />
+    </EventForm>
+  );
+}

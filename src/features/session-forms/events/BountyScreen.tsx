@@ -1,0 +1,104 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { toISO } from '@/domain/time';
+import { t } from '@/i18n';
+import type { RootRoutes } from '@/navigation';
+import { addBounty, updateBountyEvent } from '@/state/sessions';
+import { useAppDispatch } from '@/state/store';
+import { useFireworks } from '@/ui/celebration';
+import { FormattingOptions, useImagePickerState } from '@/ui/forms';
+import { TextAreaInput } from '@/ui/inputs';
+import { AmountCard, NumberCard, TimeCard } from './cards';
+import { EventForm, Pictures, useSaveEvent, useShownFields } from './EventForm';
+import { findFreeMoment, getDefaultTime } from './eventTime';
+
+/** The player knocked somebody out, and is paid for it. */
+export function BountyScreen({ route }: { route: RouteProp<RootRoutes, 'Bounty'> }) {
+  const { session, editBountyId } = route.params;
+  const dispatch = useAppDispatch();
+  const { showFireworks } = useFireworks();
+  const edited = editBountyId ? session.bounties?.find(({ id }) => id === editBountyId) : undefined;
+
+  const [amount, setAmount] = useState(edited?.amount);
+  const [text, setText] = useState(edited?.text ?? '');
+  const [chipStack, setChipStack] = useState(edited?.chipStack);
+  const [bigBlind, setBigBlind] = useState(edited?.bigBlind);
+  const [time, setTime] = useState(() => getDefaultTime(session));
+  const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
+  const { shown, toggle } = useShownFields({
+    chipstack: Boolean(edited?.chipStack),
+    bb: Boolean(edited?.bigBlind),
+    timestamp: false,
+  });
+
+  const save = useSaveEvent(() => {
+    const data = {
+      text,
+      chipStack: shown.chipstack ? chipStack : undefined,
+      bigBlind: shown.bb ? bigBlind : undefined,
+      imgUris: pictures.uris,
+      imgAspectRatios: pictures.aspectRatios,
+    };
+    if (edited) {
+      dispatch(
+        updateBountyEvent({
+          id: session.id,
+          bountyEventId: edited.id,
+          data: { ...data, amount: amount || 0 },
+        }),
+      );
+      return;
+    }
+    dispatch(addBounty(session.id, amount || 0, toISO(findFreeMoment(session, time)), data));
+    showFireworks();
+  });
+
+  return (
+    <EventForm
+      name="BountyScreen"
+      title={t('SessionScreen.addBounty')}
+      comment={text}
+      onComment={setText}
+      pictures={pictures}
+      toggles={[toggle('chipstack'), toggle('bb'), !edited && toggle('timestamp')]}
+      button={{ text: edited ? t('Common.save') : t('Common.add'), onPress: save }}
+    >
+      <AmountCard
+        autoFocus
+        label={t('SessionScreen.bountyAmount')}
+        currency={session.currency}
+        value={amount}
+        onChange={setAmount}
+      />
+      <TextAreaInput value={text} onChangeText={setText} />
+      {shown.chipstack && (
+        <NumberCard
+          optional
+          autoFocus={!edited}
+          label={t('SessionScreen.chipStack')}
+          value={chipStack}
+          onChange={setChipStack}
+        />
+      )}
+      {shown.bb && (
+        <NumberCard
+          optional
+          autoFocus={!edited}
+          label={t('SessionScreen.bigBlind')}
+          value={bigBlind}
+          onChange={setBigBlind}
+        />
+      )}
+      {!edited && shown.timestamp && (
+        <TimeCard
+          label={t('SessionScreen.timeOfBounty')}
+          question={t('SessionScreen.whenDidYouWinTheBounty')}
+          value={time}
+          onChange={setTime}
+        />
+      )}
+      <Pictures of={pictures} />
+      <FormattingOptions />
+    </EventForm>
+  );
+}

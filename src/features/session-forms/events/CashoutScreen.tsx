@@ -1,0 +1,82 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { getBigBlind, getTitleForSession, isCashoutEvent } from '@/domain/session';
+import { toDate, toISO, toWholeSeconds } from '@/domain/time';
+import { t } from '@/i18n';
+import type { RootRoutes } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { getSessionById, setCashout, setEnd, setTournamentRank, updateCashout } from '@/state/sessions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { roundTo } from '@/ui/inputs';
+import { BustForm } from './BustForm';
+import { AmountCard, SwitchCard, TimeCard, VenueBalanceCard } from './cards';
+import { EventForm, useSaveEvent } from './EventForm';
+import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
+import { isWonWith, NO_AMOUNT, useCelebration } from './result';
+import { useVenueBooking } from './useVenueBooking';
+
+type FinishSessionParams = RootRoutes['FinishSession'];
+
+/** How a session ends: with what the player takes from the table, or with their elimination. */
+export const CashoutScreen = ({ route: { params } }: { route: RouteProp<RootRoutes, 'FinishSession'> }) =>
+  params.sessionType === 'Tournament' ? <BustForm {...params} /> : <CashoutForm {...params} />;
+
+function CashoutForm({ session, currency, editCashoutId, stopAfterCashout, ...given }: FinishSessionParams) {
+  const dispatch = useAppDispatch();
+  const celebrate = useCelebration();
+  const stored = useAppSelector((state) => getSessionById(state, session.id));
+  const edited = session.events?.filter(isCashoutEvent).find(({ id }) => id === editCashoutId);
+
+  const [amount, setAmount] = useState(edited?.amount ?? given.amount);
+  const [isInBigBlinds, setInBigBlinds] = useState(false);
+  const [time, setTime] = useState(() =>
+    edited ? toWholeSeconds(toDate(edited.timestamp)) : getDefaultTime(session),
+  );
+  const booking = useVenueBooking(session, 'DEPOSIT', edited && time);
+
+  const save = useSaveEvent(() => {
+    const cashout = isInBigBlinds ? roundTo((amount ?? 0) * getBigBlind(session), 2) : (amount ?? 0);
+    if (Number.isNaN(cashout)) return NO_AMOUNT;
+
+    const isWon = isWonWith(stored, cashout, edited?.amount);
+    const moment = edited ? time : findFreeMoment(session, time);
+    if (edited) {
+      dispatch(updateCashout(session.id, edited.id, cashout));
+    } else {
+      dispatch(setCashout(session.id, cashout, moment));
+      if (given.rank) dispatch(setTournamentRank(session.id, given.rank));
+      track('ADD_CASHOUT_TO_SESSION');
+      if (stopAfterCashout) dispatch(setEnd(session.id, toISO(moment)));
+    }
+    if (isWon) celebrate(session);
+    booking.book(cashout, moment, getTitleForSession(session));
+  });
+
+  return (
+    <EventForm
+      name="CashoutScreen"
+      title={t('SessionScreen.cashout')}
+      button={{ text: edited ? t('Common.save') : t('SessionScreen.cashout'), onPress: save }}
+    >
+      <AmountCard
+        autoFocus
+        label={t('SessionScreen.amountCashed')}
+        currency={currency}
+        unit={isInBigBlinds ? 'BB' : undefined}
+        value={amount}
+        onChange={setAmount}
+      />
+      <SwitchCard label="Cashout in big blinds" value={isInBigBlinds} onChange={setInBigBlinds} />
+      <VenueBalanceCard label={t('SessionScreen.paidToBalance')} booking={booking} />
+      {!edited && (
+        <TimeCard
+          label={t('SessionScreen.timeOfCashout')}
+          question={t('SessionScreen.whenDidYouBust')}
+          value={time}
+          onChange={setTime}
+          minimum={getMinimumTime(session)}
+        />
+      )}
+    </EventForm>
+  );
+}

@@ -1,0 +1,101 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { createPostEvent, getBigBlind, isPostEvent } from '@/domain/session';
+import { t } from '@/i18n';
+import { type RootRoutes, useHomeNavigation } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { addSessionEvent, updatePostEvent } from '@/state/sessions';
+import { useAppDispatch } from '@/state/store';
+import { FormattingOptions, useImagePickerState } from '@/ui/forms';
+import { TextAreaInput, useAddPicture } from '@/ui/inputs';
+import { Text } from '@/ui/text';
+import { NumberCard } from './cards';
+import { EventForm, Pictures, useSaveEvent } from './EventForm';
+import { FieldCards, useField } from './field';
+
+/** What happened at the table, in words, figures and pictures. */
+export function CreatePostScreen({ route }: { route: RouteProp<RootRoutes, 'CreatePost'> }) {
+  const { session, editPostId, text: sharedText, openCamera, navigateToSessionOnComplete } = route.params;
+  const dispatch = useAppDispatch();
+  const edited = session.events?.filter(isPostEvent).find(({ id }) => id === editPostId);
+  const isTournament = session.type === 'Tournament';
+
+  const [text, setText] = useState(edited?.text ?? sharedText ?? '');
+  const [chipStack, setChipStack] = useState(edited?.chipStack);
+  const [bigBlind, setBigBlind] = useState(
+    edited?.bigBlind ?? (isTournament ? undefined : getBigBlind(session) || undefined),
+  );
+  const field = useField(session, edited);
+  const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
+  useCameraOnOpening(openCamera, pictures.openCamera);
+
+  const save = useSaveEvent(
+    () => {
+      const data = {
+        text,
+        chipStack,
+        bigBlind,
+        ...field.data,
+        imgUris: pictures.uris,
+        imgAspectRatios: pictures.aspectRatios,
+      };
+      if (edited) {
+        dispatch(updatePostEvent({ id: session.id, postEventId: edited.id, data }));
+      } else {
+        track('CREATE_SESSION_POST');
+        dispatch(addSessionEvent(session.id, createPostEvent(data)));
+      }
+    },
+    navigateToSessionOnComplete ? session.id : undefined,
+  );
+  const hasContent = Boolean(text || pictures.uris.length || chipStack || bigBlind);
+
+  return (
+    <EventForm
+      name="CreatePostScreen"
+      title={t('SessionScreen.newSessionUpdate')}
+      comment={text}
+      onComment={setText}
+      pictures={pictures}
+      toggles={field.toggles}
+      button={{
+        text: edited ? t('Common.save') : t('Social.post'),
+        disabled: !hasContent,
+        onPress: save,
+      }}
+    >
+      <TextAreaInput
+        autoFocus
+        autoCorrect={false}
+        placeholder={t('SessionScreen.whatHappened')}
+        value={text}
+        onChangeText={setText}
+      />
+      <NumberCard optional label={t('SessionScreen.chipStack')} value={chipStack} onChange={setChipStack} />
+      {isTournament && (
+        <NumberCard optional label={t('SessionScreen.bigBlind')} value={bigBlind} onChange={setBigBlind} />
+      )}
+      <FieldCards of={field} />
+      <Pictures of={pictures} />
+      {session.public && session.showOnProfile && (
+        <Text small color="general.textColorLight">
+          {t('SessionScreen.yourSessionIsPublicNotice')}
+        </Text>
+      )}
+      <FormattingOptions />
+    </EventForm>
+  );
+}
+
+/** Once the form stands, as if the player had pressed the bar's camera. */
+function useCameraOnOpening(isWanted: boolean | undefined, openCamera: () => void) {
+  const navigation = useHomeNavigation();
+  const addPicture = useAddPicture();
+  const open = useEffectEvent(() => {
+    navigation.setParams({ openCamera: undefined });
+    setTimeout(() => addPicture(openCamera), 300);
+  });
+  useEffect(() => {
+    if (isWanted) open();
+  }, [isWanted]);
+}

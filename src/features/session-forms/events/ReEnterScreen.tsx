@@ -1,0 +1,120 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { getCurrentDayName, getInitialBuyin } from '@/domain/session';
+import type { Session } from '@/domain/session/types';
+import { t } from '@/i18n';
+import type { RootRoutes } from '@/navigation';
+import { getPackages } from '@/state/packages';
+import { reEnter, updateExpense } from '@/state/sessions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { SmallError } from '@/ui/cards';
+import { FormattingOptions, useImagePickerState } from '@/ui/forms';
+import { TextAreaInput } from '@/ui/inputs';
+import { AmountCard, DayCard, NumberCard, TimeCard } from './cards';
+import { EventForm, Pictures, useSaveEvent, useShownFields } from './EventForm';
+import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
+
+/** The player buys into a tournament again after a bust, which lets the session run on. */
+export function ReEnterScreen({ route }: { route: RouteProp<RootRoutes, 'ReEnter'> }) {
+  const { session, editReEnterId } = route.params;
+  const dispatch = useAppDispatch();
+  const isLimitReached = useIsBulletLimitReached(session);
+  const edited = session.expenses.find(({ id }) => id === editReEnterId);
+
+  const [amount, setAmount] = useState<number | undefined>(edited?.amount ?? getInitialBuyin(session));
+  const [dayName, setDayName] = useState(() => (edited ? edited.dayName : getCurrentDayName(session)));
+  const [stack, setStack] = useState(edited?.rebuyStack);
+  const [bigBlind, setBigBlind] = useState(edited?.bigBlind);
+  const [comment, setComment] = useState(edited?.text ?? '');
+  const [time, setTime] = useState(() => getDefaultTime(session));
+  const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
+  const { shown, toggle } = useShownFields({
+    chipstack: Boolean(edited?.rebuyStack),
+    bb: Boolean(edited?.bigBlind),
+    timestamp: false,
+  });
+
+  const save = useSaveEvent(() => {
+    const data = {
+      amount: amount || 0,
+      dayName: session.isMultiDay ? dayName : undefined,
+      text: comment,
+      imgUris: pictures.uris,
+      imgAspectRatios: pictures.aspectRatios,
+      rebuyStack: shown.chipstack ? stack : undefined,
+      bigBlind: shown.bb ? bigBlind : undefined,
+    };
+    dispatch(
+      edited
+        ? updateExpense({ id: session.id, expenseId: edited.id, data })
+        : reEnter(session, { ...data, timestamp: findFreeMoment(session, time) }),
+    );
+  });
+
+  return (
+    <EventForm
+      name="ReEnterScreen"
+      title={edited ? t('SessionScreen.editReEntry') : t('SessionScreen.reEnter')}
+      comment={comment}
+      onComment={setComment}
+      pictures={pictures}
+      toggles={[toggle('chipstack'), toggle('bb'), !edited && toggle('timestamp')]}
+      button={{
+        text: edited ? t('Common.save') : t('SessionScreen.reEnter'),
+        disabled: isLimitReached,
+        onPress: save,
+      }}
+    >
+      <AmountCard
+        label={t('SessionScreen.reEnterAmount')}
+        currency={session.currency}
+        value={amount}
+        onChange={setAmount}
+      />
+      {session.isMultiDay && <DayCard value={dayName} onChange={setDayName} />}
+      {shown.chipstack && (
+        <NumberCard
+          optional
+          autoFocus={!edited}
+          label={t('SessionScreen.startingStack')}
+          value={stack}
+          onChange={setStack}
+        />
+      )}
+      {shown.bb && (
+        <NumberCard
+          optional
+          autoFocus={!edited}
+          label={t('SessionScreen.bigBlind')}
+          value={bigBlind}
+          onChange={setBigBlind}
+        />
+      )}
+      {!edited && shown.timestamp && (
+        <TimeCard
+          label={t('SessionScreen.timeOfRebuy')}
+          value={time}
+          onChange={setTime}
+          minimum={getMinimumTime(session)}
+        />
+      )}
+      <TextAreaInput autoFocus={!edited} value={comment} onChangeText={setComment} />
+      <Pictures of={pictures} />
+      <FormattingOptions />
+      {isLimitReached && (
+        <SmallError
+          largeIcon
+          text="You have already played all the bullets that you sold action for. If you want to play on, create a new session that is not linked to the staking package."
+        />
+      )}
+    </EventForm>
+  );
+}
+
+/** Stakers bought shares of a number of entries, and of no more. */
+function useIsBulletLimitReached({ packageId, packageTournamentId, expenses }: Session): boolean {
+  const pkg = useAppSelector(getPackages).find(({ id }) => id === packageId);
+  const tournament = pkg?.tournaments.find(({ id }) => id === packageTournamentId);
+  const entries = expenses.filter(({ category }) => category === 'rebuy').length;
+  return tournament !== undefined && tournament.bullets.length <= entries;
+}

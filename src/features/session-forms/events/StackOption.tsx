@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+import { t } from '@/i18n';
+import { SafeTouchable } from '@/ui/buttons';
+import { Text } from '@/ui/text';
+import { makeStyles } from '@/ui/theme';
+
+interface StackOptionProps {
+  isPaidWithChipsFromStack: boolean;
+  onChange: (isPaidWithChipsFromStack: boolean) => void;
+}
+
+/** Chips from the stack are missing at the cash-out already, so that they are no new cost. */
+export function StackOption({ isPaidWithChipsFromStack, onChange }: StackOptionProps) {
+  const styles = useStyles();
+  const options: [isFromStack: boolean, name: string][] = [
+    [false, t('SessionScreen.paidWithCash')],
+    [true, t('SessionScreen.paidFromStack')],
+  ];
+  return (
+    <View style={styles.all}>
+      <View accessibilityRole="radiogroup" style={styles.bar}>
+        {options.map(([isFromStack, name]) => {
+          const isSelected = isFromStack === isPaidWithChipsFromStack;
+          return (
+            <SafeTouchable
+              key={name}
+              accessibilityRole="radio"
+              accessibilityState={{ checked: isSelected }}
+              onPress={() => onChange(isFromStack)}
+              style={[styles.option, isSelected && styles.selected]}
+            >
+              <Text small medium={isSelected} color={isSelected ? 'colors.white' : 'expenses.text.default'}>
+                {name}
+              </Text>
+            </SafeTouchable>
+          );
+        })}
+      </View>
+      <Text mini color="general.textColorLight" style={styles.hint}>
+        {t('SessionScreen.paidFromStackHint')}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ expenses }) => ({
+  all: { gap: 8 },
+  bar: { flexDirection: 'row', padding: 4, borderRadius: 12, backgroundColor: expenses.background },
+  option: { flex: 1, alignItems: 'center', paddingVertical: 10, borderRadius: 9 },
+  selected: { backgroundColor: expenses.selectedOption },
+  hint: { textAlign: 'center' },
+}));

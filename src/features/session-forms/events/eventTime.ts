@@ -1,0 +1,30 @@
+import { getLatestTimelineElementWithSequentialRequirement, getTimelineElements } from '@/domain/session';
+import type { Session } from '@/domain/session/types';
+import { now, toWholeSeconds } from '@/domain/time';
+
+/** When the newest entry, bust, cash-out or bag was, which what comes next in order has to follow. */
+const getLatest = (session: Session) => getLatestTimelineElementWithSequentialRequirement(session)?.epoch;
+
+/** The earliest moment that a picker offers for what comes next in order. */
+export function getMinimumTime(session: Session): Date | undefined {
+  const latest = getLatest(session);
+  return latest === undefined ? undefined : toWholeSeconds(new Date(latest + 60_000));
+}
+
+/** A new event happens now, unless the one before it was entered ahead of time: then it follows that one. */
+export function getDefaultTime(session: Session, secondsApart = 60): Date {
+  const next = (getLatest(session) ?? Number.NEGATIVE_INFINITY) + secondsApart * 1000;
+  return toWholeSeconds(new Date(Math.max(next, now().getTime())));
+}
+
+/**
+ * Bookings on a venue's balance are known by their moment, so that no two elements of a session may share one.
+ * `id` is the element that gets the moment.
+ */
+export function findFreeMoment(session: Session, time: Date, id?: string): Date {
+  const others = getTimelineElements(session).filter(({ item }) => item.id !== id);
+  const taken = new Set(others.map(({ epoch }) => toWholeSeconds(new Date(epoch)).getTime()));
+  let free = toWholeSeconds(time).getTime();
+  while (taken.has(free)) free += 1000;
+  return new Date(free);
+}
