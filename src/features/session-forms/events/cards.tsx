@@ -5,7 +5,7 @@ import { formatMoney, getBalanceFromTransactions, getSymbolForCurrency } from '@
 import { t } from '@/i18n';
 import { formatRelativeDate, useTimeFormat } from '@/state/figures';
 import { Button } from '@/ui/buttons';
-import { InputCard } from '@/ui/forms';
+import { Box, InputCard } from '@/ui/forms';
 import { Input, NumberInput, type NumberInputProps } from '@/ui/inputs';
 import { useNativeDatePicker } from '@/ui/modals';
 import { Switch } from '@/ui/settings';
@@ -49,9 +49,11 @@ export const NumberCard = ({ sublabel, unit, ...field }: NumberCardProps) => (
 );
 
 /** An amount in the session's money. */
-export const AmountCard = ({ currency, ...card }: NumberCardProps & { currency: string }) => (
-  <NumberCard unit={getSymbolForCurrency(currency)} {...card} />
-);
+export const AmountCard = ({
+  currency,
+  unit = getSymbolForCurrency(currency),
+  ...card
+}: NumberCardProps & { currency: string }) => <NumberCard unit={unit} {...card} />;
 
 interface TextCardProps extends Pick<TextInputProps, 'autoFocus' | 'placeholder'> {
   label: string;
@@ -140,6 +142,7 @@ interface TimeCardProps {
 
 export function TimeCard({ label, question = label, value, onChange, ...props }: TimeCardProps) {
   const { minimum, format = formatRelativeDate } = props;
+  const styles = useStyles();
   const { showDatePicker } = useNativeDatePicker();
   useTimeFormat();
   const pick = () =>
@@ -152,9 +155,12 @@ export function TimeCard({ label, question = label, value, onChange, ...props }:
       onSelect: (time) => onChange(startOfMinute(time)),
     });
   return (
-    <InputCard label={label}>
-      <Button small noFullWidth type="secondary" text={format(value)} onPress={pick} />
-    </InputCard>
+    <Box style={styles.time}>
+      <Text small medium color="inputCard.label">
+        {label}
+      </Text>
+      <Button small type="secondary" text={format(value)} onPress={pick} />
+    </Box>
   );
 }
 
@@ -201,4 +207,5 @@ const useStyles = makeStyles(({ input }) => ({
   },
   pair: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   half: { width: 64 },
+  time: { flexDirection: 'column', alignItems: 'stretch', gap: 8 },
 }));
