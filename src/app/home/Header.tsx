@@ -22,7 +22,7 @@ export function Header() {
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
   const { showLoginConfirm } = useLoginConfirm();
-  const { user } = useAuthContext();
+  const { user, initializing } = useAuthContext();
   const profile = useProfile('cache-and-network').data?.profile;
   const handle = user ? profile?.handle : undefined;
 
@@ -48,7 +48,7 @@ export function Header() {
           url={user ? profile?.avatarUrl : undefined}
           onPress={openProfile}
         />
-        {user ? (
+        {user && (
           <Pressable accessibilityRole="button" style={styles.greeting} onPress={openProfile}>
             <Text small color="home.header.text">
               Welcome back,
@@ -57,7 +57,8 @@ export function Header() {
               {handle ? `@${handle}` : profile ? profile.name || user.email : 'Loading...'}
             </Text>
           </Pressable>
-        ) : (
+        )}
+        {!user && !initializing && (
           <Pressable
             accessibilityRole="button"
             hitSlop={12}

@@ -20,7 +20,11 @@ export function SectionTitle({ title, iconName, customIconSize = 20, ...props }:
   return (
     <View style={styles.row}>
       <View style={styles.left}>
-        {iconName && <Icon name={iconName} size={customIconSize} style={styles.icon} />}
+        {iconName && (
+          <View style={styles.icon}>
+            <Icon name={iconName} size={customIconSize} />
+          </View>
+        )}
         <Text accessibilityRole="header" large medium numberOfLines={1} style={styles.title}>
           {title}
         </Text>
@@ -79,7 +83,8 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   left: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  icon: { opacity: 0.55 },
+  // Titles stand in one line, whatever the size of their icons.
+  icon: { width: 22, alignItems: 'center', opacity: 0.55 },
   title: { flexShrink: 1 },
   add: circle(20),
   mic: circle(21),
