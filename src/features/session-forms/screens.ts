@@ -1,8 +1,8 @@
-import { later, type Screens } from '@/navigation';
+import type { Screens } from '@/navigation';
 
 export const screens = {
   CreateSession: () => require('./create/CreateSessionScreen').CreateSessionScreen,
-  EditSession: later,
+  EditSession: () => require('./edit/EditSessionScreen').EditSessionScreen,
   FinishSession: () => require('./events/CashoutScreen').CashoutScreen,
   ShipIt: () => require('./events/ShipItScreen').ShipItScreen,
   CreatePost: () => require('./events/CreatePostScreen').CreatePostScreen,

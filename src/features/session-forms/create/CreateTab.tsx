@@ -1,15 +1,21 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { SessionKind } from '@/domain/session';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { Button } from '@/ui/buttons';
 import { MicrophoneIcon } from '@/ui/icons';
-import { usePaddedSafeAreaInsets } from '@/ui/layout';
-import { KeyboardAvoidingScreenBody } from '@/ui/screens';
 import { SettingsSection } from '@/ui/settings';
-import { useTheme } from '@/ui/theme';
-import { AmountRow, BankrollRow, CurrencyRows, EndRow, StartRow, SwitchRow, TableSizeRow } from '../fields';
+import {
+  AmountRow,
+  BankrollRow,
+  CurrencyRows,
+  EndRow,
+  FormBody,
+  StartRow,
+  SwitchRow,
+  TableSizeRow,
+} from '../fields';
 import { registerVoiceDataCallback } from '../voice/callbacks';
 import { PresetsModal } from './PresetsModal';
 import type { CreateForm, CreateTabProps } from './useCreateForm';
@@ -24,49 +30,42 @@ interface Props extends CreateTabProps {
 /** A form's rows, over the bar that starts the session. */
 export function CreateTab({ type, form, origin, onFill, children }: Props) {
   const navigation = useHomeNavigation();
-  const theme = useTheme();
-  const { bottom } = usePaddedSafeAreaInsets();
   const [showsPresets, setShowsPresets] = useState(false);
   const { startSession, isStarting } = useStartSession(type, form, origin);
 
-  const paddingBottom = Math.max(bottom + 16, 24);
   const speak = () =>
     navigation.navigate('VoiceRecording', {
       sessionType: type,
       callbackId: registerVoiceDataCallback((voiceData) => onFill({ voiceData })),
     });
+  const bar = (
+    <>
+      <Button
+        type="secondary"
+        noFullWidth
+        text={t('CreateSession.presets')}
+        onPress={() => setShowsPresets(true)}
+      />
+      <Button
+        style={styles.main}
+        noFullWidth
+        text={t(`HomeScreen.${form.isCompleted ? 'addNewSession' : 'startNewSession'}`)}
+        disabled={!form.isValid}
+        loading={isStarting}
+        onPress={startSession}
+      />
+      <Button
+        type="secondary"
+        noFullWidth
+        Icon={MicrophoneIcon}
+        accessibilityLabel="Describe the session by voice"
+        onPress={speak}
+      />
+    </>
+  );
   return (
     <>
-      <KeyboardAvoidingScreenBody
-        paddingBottom={paddingBottom + 52}
-        contentContainerStyle={styles.rows}
-        extraHeight={paddingBottom + 100}
-      >
-        {children}
-      </KeyboardAvoidingScreenBody>
-      <View style={[styles.bar, { paddingBottom, backgroundColor: theme.settings.background }]}>
-        <Button
-          type="secondary"
-          noFullWidth
-          text={t('CreateSession.presets')}
-          onPress={() => setShowsPresets(true)}
-        />
-        <Button
-          style={styles.main}
-          noFullWidth
-          text={t(`HomeScreen.${form.isCompleted ? 'addNewSession' : 'startNewSession'}`)}
-          disabled={!form.isValid}
-          loading={isStarting}
-          onPress={startSession}
-        />
-        <Button
-          type="secondary"
-          noFullWidth
-          Icon={MicrophoneIcon}
-          accessibilityLabel="Describe the session by voice"
-          onPress={speak}
-        />
-      </View>
+      <FormBody bar={bar}>{children}</FormBody>
       <PresetsModal
         visible={showsPresets}
         onCancel={() => setShowsPresets(false)}
@@ -81,7 +80,7 @@ export function CreateTab({ type, form, origin, onFill, children }: Props) {
 }
 
 function getPresetValues(type: SessionKind, { fields, bankroll }: CreateForm) {
-  const { location, currency, stake, tableSize, game, buyin } = fields;
+  const { location, currency, stake, tableSize = 9, game, buyin } = fields;
   const common = { type, location, currency, stake, tableSize, game, buyin, bankrollId: bankroll.id };
   if (type === 'Cashgame') return common;
   const { isBounty, isMultiDay, isAddon } = fields;
@@ -137,17 +136,4 @@ export const TableAndMoneyRows = ({ form }: PartProps) => (
   </>
 );
 
-const styles = StyleSheet.create({
-  rows: { paddingTop: 12 },
-  bar: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    flexDirection: 'row',
-    gap: 8,
-    paddingTop: 8,
-    paddingHorizontal: 12,
-  },
-  main: { flex: 1 },
-});
+const styles = StyleSheet.create({ main: { flex: 1 } });

@@ -66,7 +66,7 @@ export function useCreateForm(type: SessionKind, props: CreateTabProps) {
   const defaultBankroll = useAppSelector(getDefaultBankroll);
   const form = useSessionForm(() => getInitialFields(type, props), getCurrentExchangeRateToCurrency);
   const { fields, change, bankroll } = form;
-  const { location, currency, stake, tableSize, game, buyin } = fields;
+  const { location, currency, stake, tableSize = 9, game, buyin } = fields;
   const isCompleted = Boolean(fields.end);
 
   useEffect(() => {

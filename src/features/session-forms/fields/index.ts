@@ -1,2 +1,3 @@
+export { FormBody } from './FormBody';
 export * from './rows';
 export { type SessionFields, type SessionForm, useSessionForm } from './useSessionForm';

@@ -223,7 +223,7 @@ export function TableSizeRow({ form: { fields, change } }: RowProps) {
   };
   return (
     <SettingsItem
-      label={`${fields.tableSize}-handed table`}
+      label={fields.tableSize ? `${fields.tableSize}-handed table` : '-'}
       details={t('HomeScreen.maxNbOfPlayersAtTheTable')}
       onPress={() => picker.show({ title: t('HomeScreen.selectNbOfPlayersAtTheTable'), onSelect: select })}
     />

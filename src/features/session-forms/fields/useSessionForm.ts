@@ -17,7 +17,7 @@ export interface SessionFields {
   game: string;
   currency: string;
   stake: string;
-  tableSize: number;
+  tableSize?: number;
   bankrollId?: string;
   buyin: string;
   paysFromBalance: boolean;

@@ -1,0 +1,160 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getExchangeRateForSession, type Session } from '@/domain/session';
+import { toDate } from '@/domain/time';
+import { t } from '@/i18n';
+import type { RootRoutes } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { getDefaultBankroll } from '@/state/bankrolls';
+import { getCasinoBalances } from '@/state/casino-balances';
+import { getCurrentExchangeRateToCurrency } from '@/state/figures';
+import { getSessionById } from '@/state/sessions';
+import { getHandsPerHour } from '@/state/settings';
+import { store, useAppDispatch, useAppSelector } from '@/state/store';
+import { Button } from '@/ui/buttons';
+import { SettingsSection } from '@/ui/settings';
+import { ScreenContainer, ScreenTitle } from '@/ui/text';
+import {
+  BankrollRow,
+  BlindsRow,
+  BuyinRow,
+  CurrencyRows,
+  EndRow,
+  FieldRow,
+  FinishRows,
+  FormBody,
+  GameRow,
+  NameRow,
+  PayFromBalanceRow,
+  type SessionFields,
+  StartingStackRow,
+  StartRow,
+  TableSizeRow,
+  TournamentSwitches,
+  useSessionForm,
+  VenueRow,
+} from '../fields';
+import { findBuyinBooking, getFirstBuyin, saveEdit } from './saveEdit';
+
+type Props = StackScreenProps<RootRoutes, 'EditSession'>;
+
+export function EditSessionScreen({ route, navigation }: Props) {
+  // What is corrected is the session as it was found: nothing changes under the player's fingers.
+  const [session] = useState(() => getSessionById(store.getState(), route.params.sessionId));
+  const isStored = useAppSelector((state) => getSessionById(state, route.params.sessionId)) !== undefined;
+  useEffect(() => track('OPEN_EDIT_SESSION'), []);
+  return (
+    <ScreenContainer withBackButton onClose={navigation.goBack} testID="EditSessionScreen">
+      <ScreenTitle>Edit Session</ScreenTitle>
+      {session && isStored && <Editor session={session} onClose={navigation.goBack} />}
+    </ScreenContainer>
+  );
+}
+
+function Editor({ session, onClose }: { session: Session; onClose: () => void }) {
+  const dispatch = useAppDispatch();
+  const usualHandsPerHour = useAppSelector(getHandsPerHour);
+  const [handsPerHour, setHandsPerHour] = useState(String(session.handsPerHourOverride || usualHandsPerHour));
+  const form = useSessionForm(
+    () => getInitialFields(session),
+    (currency, bankrollCurrency) =>
+      currency === session.currency
+        ? getExchangeRateForSession(session, bankrollCurrency)
+        : getCurrentExchangeRateToCurrency(currency, bankrollCurrency),
+  );
+  const { fields, errors, change } = form;
+  const isTournament = session.type === 'Tournament';
+
+  const isSaved = useRef(false);
+  const save = () => {
+    if (isSaved.current) return;
+    isSaved.current = true;
+    const typed = Number.parseInt(handsPerHour, 10);
+    dispatch(saveEdit(session.id, form, typed > 0 ? typed : usualHandsPerHour));
+    onClose();
+  };
+
+  const bar = (
+    <>
+      <View style={styles.equal}>
+        <Button type="cancel" text={t('Common.cancel')} onPress={onClose} />
+      </View>
+      <View style={styles.equal}>
+        <Button text={t('Common.save')} disabled={!form.isValid} onPress={save} />
+      </View>
+    </>
+  );
+  return (
+    <FormBody bar={bar}>
+      {isTournament ? (
+        <SettingsSection title={t('HomeScreen.tournamentInfo')} error={errors.buyin}>
+          <NameRow form={form} placeholder={t('HomeScreen.namePlaceholder')} />
+          <BuyinRow form={form} caption={t('HomeScreen.initialBuyin')} />
+          <StartingStackRow form={form} />
+          <GameRow form={form} />
+          <VenueRow form={form} isLast />
+        </SettingsSection>
+      ) : (
+        <SettingsSection title={t('HomeScreen.cashgameInfo')} error={errors.buyin}>
+          <BuyinRow form={form} caption={t(`HomeScreen.${session.end ? 'totalBuyin' : 'initialBuyin'}`)} />
+          {form.balance?.currency === fields.currency && (
+            <PayFromBalanceRow form={form} alreadyPaid={findBuyinBooking([form.balance], session)?.amount} />
+          )}
+          <BlindsRow form={form} />
+          <GameRow form={form} />
+          <VenueRow form={form} isLast />
+        </SettingsSection>
+      )}
+      <SettingsSection title={t('HomeScreen.timeAndDuration')} error={errors.dates}>
+        <StartRow form={form} isLast={!session.end} />
+        {session.end && <EndRow form={form} />}
+      </SettingsSection>
+      <SettingsSection title={t('HomeScreen.other')} error={errors.other}>
+        {isTournament && (
+          <>
+            <TournamentSwitches form={form} />
+            <FinishRows form={form} />
+          </>
+        )}
+        <FieldRow
+          caption={t('Settings.handsPerHourLabel')}
+          placeholder={String(usualHandsPerHour)}
+          keyboardType="number-pad"
+          value={handsPerHour}
+          onValueChange={setHandsPerHour}
+        />
+        <TableSizeRow form={form} />
+        <BankrollRow form={form} onSelect={({ id }) => change({ bankrollId: id })} />
+        <CurrencyRows form={form} />
+      </SettingsSection>
+    </FormBody>
+  );
+}
+
+function getInitialFields(session: Session): SessionFields {
+  const state = store.getState();
+  return {
+    location: session.location,
+    game: session.game,
+    currency: session.currency,
+    stake: session.stake,
+    tableSize: session.tableSize,
+    bankrollId: session.bankrollId ?? getDefaultBankroll(state).id,
+    buyin: String(getFirstBuyin(session)?.amount ?? 0),
+    paysFromBalance: findBuyinBooking(getCasinoBalances(state), session) !== undefined,
+    start: toDate(session.start),
+    end: session.end ? toDate(session.end) : undefined,
+    cashout: '',
+    mttName: session.mttName ?? '',
+    startingStack: String(session.startingStack || ''),
+    isMultiDay: session.isMultiDay ?? false,
+    startingDay: session.startingDay ?? '',
+    isBounty: session.isBounty ?? false,
+    isAddon: session.isAddon ?? false,
+    entries: String(session.nrOfTournamentPlayers || ''),
+    rank: String(session.tournamentRank || ''),
+  };
+}
+
+const styles = StyleSheet.create({ equal: { flex: 1 } });

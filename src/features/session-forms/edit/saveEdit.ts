@@ -1,0 +1,112 @@
+import type { CasinoBalance } from '@/domain/money/types';
+import {
+  type Expense,
+  getTitleForSession,
+  isBustEvent,
+  isCashoutEvent,
+  type Session,
+  strToNum,
+} from '@/domain/session';
+import { sources } from '@/domain/sources';
+import { toDate, toISO } from '@/domain/time';
+import { bookForSession, getCasinoBalances, isBookingOf } from '@/state/casino-balances';
+import { editSession, getSessionById } from '@/state/sessions';
+import type { AppThunk } from '@/state/types';
+import type { SessionForm } from '../fields';
+
+export const getFirstBuyin = ({ expenses }: Session): Expense | undefined =>
+  expenses.find(({ category }) => category === 'rebuy');
+
+/** What a venue's balance paid for the session's first buy-in. */
+export const findBuyinBooking = (balances: readonly CasinoBalance[], { id, start }: Session) =>
+  balances
+    .flatMap(({ transactions }) => transactions)
+    .find((one) => one.type === 'WITHDRAWAL' && isBookingOf(one, id, start));
+
+/** Stores what the editor holds, and keeps the balances of the venues in step with it. */
+export const saveEdit =
+  (id: string, form: SessionForm, handsPerHour: number): AppThunk =>
+  (dispatch, getState) => {
+    const session = getSessionById(getState(), id);
+    if (!session) return;
+    const changes = { ...getCommonChanges(session, form), handsPerHourOverride: handsPerHour };
+    if (session.type === 'Tournament') Object.assign(changes, getTournamentChanges(form));
+    const edited = { ...session, ...changes };
+
+    dispatch(editSession(id, changes));
+    dispatch(moveBookings(session, edited));
+    dispatch(
+      bookForSession({
+        session: edited,
+        type: 'WITHDRAWAL',
+        amount: form.fields.paysFromBalance ? (getFirstBuyin(edited)?.amount ?? 0) : 0,
+        moment: edited.start,
+        movedFrom: session.start,
+        description: getTitleForSession(edited),
+      }),
+    );
+  };
+
+function getCommonChanges(session: Session, { fields, bankroll, exchangeRate }: SessionForm) {
+  const { location, game, currency, stake, tableSize, startingDay } = fields;
+  const start = toISO(fields.start);
+  const end = fields.end && toISO(fields.end);
+  const old = getFirstBuyin(session);
+  const buyin: Expense = {
+    ...(old ?? { id: sources.newId(), category: 'rebuy' }),
+    amount: strToNum(fields.buyin, currency) ?? 0,
+    dayName: startingDay || undefined,
+    timestamp: start,
+  };
+  const closes = (event: NonNullable<Session['events']>[number]) =>
+    (isCashoutEvent(event) || isBustEvent(event)) && isSameMoment(event.timestamp, session.end);
+  const changes: Partial<Session> = {
+    start,
+    end,
+    exchangeRateOverride: Number(exchangeRate),
+    exchangeRateOverrideCurrency: bankroll.currency,
+    bankrollId: bankroll.id,
+    location,
+    game,
+    currency,
+    stake,
+    tableSize,
+    expenses: old
+      ? session.expenses.map((expense) => (expense === old ? buyin : expense))
+      : [buyin, ...session.expenses],
+    // What ended the session ends it still.
+    events: end
+      ? session.events?.map((event) => (closes(event) ? { ...event, timestamp: end } : event))
+      : session.events,
+  };
+  return changes;
+}
+
+const getTournamentChanges = ({ fields }: SessionForm): Partial<Session> => ({
+  mttName: fields.mttName || undefined,
+  startingStack: strToNum(fields.startingStack),
+  isMultiDay: fields.isMultiDay,
+  startingDay: fields.startingDay || undefined,
+  isBounty: fields.isBounty,
+  isAddon: fields.isAddon,
+  nrOfTournamentPlayers: strToNum(fields.entries),
+  tournamentRank: strToNum(fields.rank),
+});
+
+const isSameMoment = (one: string | Date, other: string | undefined) =>
+  other !== undefined && toDate(one).getTime() === toDate(other).getTime();
+
+/** All that the session has booked goes with it to another venue, the cash-out also to another end. */
+const moveBookings =
+  (before: Session, after: Session): AppThunk =>
+  (dispatch, getState) => {
+    const isElsewhere = before.location !== after.location || before.currency !== after.currency;
+    const all = getCasinoBalances(getState()).flatMap(({ transactions }) => transactions);
+    for (const { sessionId, type, date, amount, description } of all) {
+      if (sessionId !== before.id || type === 'SET_BALANCE') continue;
+      const isClosing = type === 'DEPOSIT' && isSameMoment(date, before.end);
+      const moment = isClosing && after.end ? after.end : date;
+      if (!isElsewhere && isSameMoment(moment, date)) continue;
+      dispatch(bookForSession({ session: after, type, amount, moment, movedFrom: date, description }));
+    }
+  };
