@@ -1,8 +1,9 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { ScreenName } from '@/navigation';
 import { LaterScreen } from './LaterScreen';
+import { PressShield } from './PressShield';
 import { screens } from './screens';
 
 export interface RouteEntry<Params> extends StackNavigationOptions {
@@ -16,6 +17,13 @@ export type RouteTable<Routes extends object> = { [Name in keyof Routes]-?: Rout
 
 const Stack = createStackNavigator<ParamListBase>();
 
+const shielded = ({ state, children }: { state: { routes: unknown[] }; children: ReactNode }) => (
+  <>
+    {children}
+    <PressShield depth={state.routes.length} />
+  </>
+);
+
 /** A stack of these routes, which begins with the first. */
 export function RouteStack<Routes extends object>({
   routes,
@@ -26,7 +34,11 @@ export function RouteStack<Routes extends object>({
 }) {
   const names = Object.keys(routes) as (keyof Routes & string)[];
   return (
-    <Stack.Navigator initialRouteName={names[0]} screenOptions={{ headerShown: false, ...screenOptions }}>
+    <Stack.Navigator
+      initialRouteName={names[0]}
+      screenOptions={{ headerShown: false, ...screenOptions }}
+      layout={shielded}
+    >
       {names.map((name) => {
         const { navigator, keyedBy, initialParams, ...options } = routes[name];
         const getId = keyedBy && (({ params }: { params?: object }) => params?.[keyedBy as never]);
