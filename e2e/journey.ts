@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { test as base } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 
 export { expect } from '@playwright/test';
 
@@ -36,3 +36,12 @@ export const test = base.extend<{ scene: string; server: Server }>({
   },
   baseURL: async ({ server }, use) => use(server.url),
 });
+
+/** Opens the app for the first time and signs in with an account of the scene. */
+export async function signIn(page: Page, email = 'ann@example.org', password = 'secret') {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Log in with Email' }).click();
+  await page.getByPlaceholder('Email').fill(email);
+  await page.getByPlaceholder('Password').fill(password);
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+}

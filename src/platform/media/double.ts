@@ -11,12 +11,15 @@ export const player = {
 /** The last size and quality that a picture was brought to. */
 export const resized: { size?: object; quality?: number } = {};
 
+/** Files that can't be read at the moment. */
+export const lostFiles = new Set<string>();
+
 export const media: Media = {
   pickFromLibrary: async () => player.picks,
   shoot: async () => player.picks,
   allowCamera: async () => player.allowsCamera,
   async getPictureSize(uri) {
-    if (uri.includes('lost')) throw new Error('There is no such file');
+    if (lostFiles.has(uri)) throw new Error('There is no such file');
     return { width: 40, height: 30 };
   },
   async resizePicture(_uri, size, quality) {

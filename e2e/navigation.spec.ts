@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './journey';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const push = (page: Page, name: 'push' | 'push-opened', detail: object) =>
+  page.evaluate(([type, message]) => dispatchEvent(new CustomEvent(type, { detail: message })), [
+    name,
+    detail,
+  ] as const);
+
+test('the address follows the player; the browser goes back, and a reload stays', async ({ page }) => {
+  await signIn(page);
+  await tab(page, 'Stats').click();
+  await expect(page).toHaveURL('/stats');
+  await tab(page, 'Social').click();
+  await expect(page).toHaveURL('/feed');
+  await page.reload();
+  await expect(tab(page, 'Social')).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(tab(page, 'Stats')).toHaveAttribute('aria-selected', 'true');
+
+  // What no link can open has the address of the page below it.
+  await tab(page, 'Home').click();
+  await page.getByRole('button', { name: 'Edit Home Screen' }).click();
+  await expect(page).toHaveURL(/home\?above=\d$/);
+  await page.goBack();
+  await expect(page).toHaveURL('/home');
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+});
+
+test('links open their page over the first one of its tab', async ({ page }) => {
+  await signIn(page);
+  await expect(page.getByTestId('LoginScreen')).toHaveCount(0);
+  for (const [path, screen] of [
+    ['/publicprofile/bob', 'PublicProfileScreen'],
+    ['/package/p1/stakers', 'StakingPackage'],
+    ['/hand/h1', 'PublicHand'],
+    ['/unknown', 'UnknownScreen'],
+    ['/publicprofile/50%', 'HomeScreen'],
+  ] as const) {
+    await page.goto(path);
+    await expect(page.getByTestId(screen)).toBeVisible();
+  }
+  await page.goto('/publicprofile/bob');
+  await tab(page, 'Social').click();
+  await expect(page).toHaveURL('/feed');
+});
+
+test('a message opens the chats over the app, and back leads out of them', async ({ page }) => {
+  await signIn(page);
+  await expect(page.getByTestId('LoginScreen')).toHaveCount(0);
+  await push(page, 'push', { title: 'Bob', body: 'Are you in?', data: { chatId: 'c1' } });
+  await page.getByText('Are you in?').click();
+  await expect(page.getByTestId('ChatConversation')).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('ChatConversationList')).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('ChatConversationList')).not.toBeInViewport();
+
+  await page.goto('/chats/c1');
+  await expect(page.getByTestId('ChatConversation')).toBeInViewport();
+  await push(page, 'push-opened', { data: { followerHandle: 'bob' } });
+  await expect(page).toHaveURL('/publicprofile/bob');
+  await expect(page.getByTestId('ChatsSheet')).not.toBeInViewport();
+});

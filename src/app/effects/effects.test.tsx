@@ -1,0 +1,82 @@
+import { act, cleanup, render } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { AuthContext, type AuthUser } from '@/api/auth';
+import { aSession } from '@/domain/session/aSession';
+import { sources } from '@/domain/sources';
+import { getCurrentWeekNumber } from '@/domain/time';
+import { setAppState } from '@/platform/app-state/double';
+import { lostFiles } from '@/platform/media/double';
+import { contact } from '@/platform/push/double';
+import { addPhotoToUpload, getPhotosWaitingForUpload } from '@/state/device';
+import { addSession } from '@/state/sessions';
+import { getStreakSavers, setWeekStreaks } from '@/state/settings';
+import { store } from '@/state/store';
+import { IdentityEffect } from './IdentityEffect';
+import { PhotoUploadEffect } from './PhotoUploadEffect';
+import { StreakSaversEffect } from './StreakSaversEffect';
+
+const uploaded: string[] = [];
+jest.mock('@/api/uploads', () => ({
+  useUploadImage: () => ({
+    upload: async ({ assets }: { assets: { uri: string }[] }) => {
+      uploaded.push(assets[0]!.uri);
+      return `https://files/${assets[0]!.uri}`;
+    },
+  }),
+}));
+
+jest.useFakeTimers();
+const anna: AuthUser = { uid: 'anna', email: 'anna@example.org', emailVerified: true, metadata: {} };
+
+const show = (Effect: ComponentType, user: AuthUser | null = anna) => (
+  <Provider store={store}>
+    <AuthContext value={{ user, initializing: false }}>
+      <Effect />
+    </AuthContext>
+  </Provider>
+);
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+test('a picture that can’t be read holds up no other, and gets another try when the player returns', async () => {
+  store.dispatch(addSession(aSession({ id: 's1' })));
+  lostFiles.add('seat');
+  for (const file of ['seat', 'table', 'stack']) store.dispatch(addPhotoToUpload('s1', file, file));
+  render(show(PhotoUploadEffect));
+  await pass(5000);
+  expect(uploaded).toEqual(['table', 'stack']);
+
+  lostFiles.clear();
+  act(() => setAppState('background'));
+  act(() => setAppState('active'));
+  await pass(2000);
+  expect(uploaded).toEqual(['table', 'stack', 'seat']);
+  expect(getPhotosWaitingForUpload(store.getState())).toEqual([]);
+});
+
+test('a streak earns its saver once, however often the app starts while it rests', () => {
+  const thisWeek = getCurrentWeekNumber();
+  const start = (later: number, playedWeeks: number[]) => {
+    cleanup();
+    sources.now = () => Date.now() + later * 7 * 24 * 60 * 60 * 1000;
+    store.dispatch(setWeekStreaks(playedWeeks.map((week) => thisWeek + week)));
+    render(show(StreakSaversEffect));
+    return getStreakSavers(store.getState()).length;
+  };
+  expect(start(0, [-1, 0])).toBe(0);
+  expect(start(0, [-2, -1, 0])).toBe(1);
+  expect(start(1, [-2, -1, 0])).toBe(1);
+  expect(start(1, [-2, -1, 0, 1])).toBe(1);
+  expect(start(2, [-2, -1, 0, 1, 2])).toBe(2);
+});
+
+test('whoever signs out at once is not made known to the push service', async () => {
+  const { rerender } = render(show(IdentityEffect));
+  await pass(200);
+  rerender(show(IdentityEffect, null));
+  await pass(1000);
+  expect(contact.current).toBeUndefined();
+  rerender(show(IdentityEffect));
+  await pass(300);
+  expect(contact.current).toEqual({ uid: 'anna', email: 'anna@example.org' });
+});
