@@ -1,3 +1,5 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContext } from '@react-navigation/native';
 import { render, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
@@ -15,11 +17,15 @@ export const navigation = {
   isFocused: () => true,
 };
 
+const offline = new ApolloClient({ link: ApolloLink.empty(), cache: new InMemoryCache() });
+
 const Surroundings = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
     <KeyboardProvider>
       <NavigationContext value={navigation as never}>
-        <ModalProviders>{children}</ModalProviders>
+        <ApolloProvider client={offline}>
+          <ModalProviders>{children}</ModalProviders>
+        </ApolloProvider>
       </NavigationContext>
     </KeyboardProvider>
   </Provider>
