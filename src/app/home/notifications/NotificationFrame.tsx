@@ -27,7 +27,7 @@ export function NotificationFrame({ title, text, picture, onClose, children }: N
           <Text medium numberOfLines={2}>
             {title}
           </Text>
-          <Text small color="general.textColorLight" numberOfLines={3}>
+          <Text small color="general.textColorLight" numberOfLines={picture === undefined ? 3 : 4}>
             {text}
           </Text>
         </View>
