@@ -8,8 +8,11 @@ export interface GoogleAccount {
   email: string;
 }
 
-// In the browser the answer opens this very app in a small window, which hands it over here and is closed.
-maybeCompleteAuthSession();
+/**
+ * In the browser Google's answer opens this very app in a small window. There this hands it to the window that
+ * asked, which closes the small one, and answers yes.
+ */
+export const handOverAnswer = (): boolean => maybeCompleteAuthSession().type === 'success';
 
 const redirect = `${appUrl}google`;
 
