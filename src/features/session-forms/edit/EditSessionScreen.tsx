@@ -1,13 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getExchangeRateForSession, type Session } from '@/domain/session';
-import { toDate } from '@/domain/time';
 import { t } from '@/i18n';
 import type { RootRoutes } from '@/navigation';
-import { track } from '@/platform/analytics';
-import { getDefaultBankroll } from '@/state/bankrolls';
-import { getCasinoBalances } from '@/state/casino-balances';
+import { useTrackingEvent } from '@/platform/analytics';
 import { getCurrentExchangeRateToCurrency } from '@/state/figures';
 import { getSessionById } from '@/state/sessions';
 import { getHandsPerHour } from '@/state/settings';
@@ -27,7 +24,6 @@ import {
   GameRow,
   NameRow,
   PayFromBalanceRow,
-  type SessionFields,
   StartingStackRow,
   StartRow,
   TableSizeRow,
@@ -35,7 +31,7 @@ import {
   useSessionForm,
   VenueRow,
 } from '../fields';
-import { findBuyinBooking, getFirstBuyin, saveEdit } from './saveEdit';
+import { findBuyinBooking, readSession, saveEdit } from './edit';
 
 type Props = StackScreenProps<RootRoutes, 'EditSession'>;
 
@@ -43,7 +39,7 @@ export function EditSessionScreen({ route, navigation }: Props) {
   // What is corrected is the session as it was found: nothing changes under the player's fingers.
   const [session] = useState(() => getSessionById(store.getState(), route.params.sessionId));
   const isStored = useAppSelector((state) => getSessionById(state, route.params.sessionId)) !== undefined;
-  useEffect(() => track('OPEN_EDIT_SESSION'), []);
+  useTrackingEvent('OPEN_EDIT_SESSION');
   return (
     <ScreenContainer withBackButton onClose={navigation.goBack} testID="EditSessionScreen">
       <ScreenTitle>Edit Session</ScreenTitle>
@@ -57,7 +53,7 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
   const usualHandsPerHour = useAppSelector(getHandsPerHour);
   const [handsPerHour, setHandsPerHour] = useState(String(session.handsPerHourOverride || usualHandsPerHour));
   const form = useSessionForm(
-    () => getInitialFields(session),
+    () => readSession(session, store.getState()),
     (currency, bankrollCurrency) =>
       currency === session.currency
         ? getExchangeRateForSession(session, bankrollCurrency)
@@ -130,31 +126,6 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
       </SettingsSection>
     </FormBody>
   );
-}
-
-function getInitialFields(session: Session): SessionFields {
-  const state = store.getState();
-  return {
-    location: session.location,
-    game: session.game,
-    currency: session.currency,
-    stake: session.stake,
-    tableSize: session.tableSize,
-    bankrollId: session.bankrollId ?? getDefaultBankroll(state).id,
-    buyin: String(getFirstBuyin(session)?.amount ?? 0),
-    paysFromBalance: findBuyinBooking(getCasinoBalances(state), session) !== undefined,
-    start: toDate(session.start),
-    end: session.end ? toDate(session.end) : undefined,
-    cashout: '',
-    mttName: session.mttName ?? '',
-    startingStack: String(session.startingStack || ''),
-    isMultiDay: session.isMultiDay ?? false,
-    startingDay: session.startingDay ?? '',
-    isBounty: session.isBounty ?? false,
-    isAddon: session.isAddon ?? false,
-    entries: String(session.nrOfTournamentPlayers || ''),
-    rank: String(session.tournamentRank || ''),
-  };
 }
 
 const styles = StyleSheet.create({ equal: { flex: 1 } });

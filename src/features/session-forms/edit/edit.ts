@@ -9,12 +9,15 @@ import {
 } from '@/domain/session';
 import { sources } from '@/domain/sources';
 import { toDate, toISO } from '@/domain/time';
+import { getDefaultBankroll } from '@/state/bankrolls';
 import { bookForSession, getCasinoBalances, isBookingOf } from '@/state/casino-balances';
 import { editSession, getSessionById } from '@/state/sessions';
-import type { AppThunk } from '@/state/types';
-import type { SessionForm } from '../fields';
+import type { AppThunk, RootState } from '@/state/types';
+import type { SessionFields, SessionForm } from '../fields';
 
-export const getFirstBuyin = ({ expenses }: Session): Expense | undefined =>
+type Held = Pick<SessionForm, 'fields' | 'bankroll' | 'exchangeRate'>;
+
+const getFirstBuyin = ({ expenses }: Session): Expense | undefined =>
   expenses.find(({ category }) => category === 'rebuy');
 
 /** What a venue's balance paid for the session's first buy-in. */
@@ -23,9 +26,34 @@ export const findBuyinBooking = (balances: readonly CasinoBalance[], { id, start
     .flatMap(({ transactions }) => transactions)
     .find((one) => one.type === 'WITHDRAWAL' && isBookingOf(one, id, start));
 
+/** What the editor begins with. */
+export function readSession(session: Session, state: RootState): SessionFields {
+  return {
+    location: session.location,
+    game: session.game,
+    currency: session.currency,
+    stake: session.stake,
+    tableSize: session.tableSize,
+    bankrollId: session.bankrollId ?? getDefaultBankroll(state).id,
+    buyin: String(getFirstBuyin(session)?.amount ?? 0),
+    paysFromBalance: findBuyinBooking(getCasinoBalances(state), session) !== undefined,
+    start: toDate(session.start),
+    end: session.end ? toDate(session.end) : undefined,
+    cashout: '',
+    mttName: session.mttName ?? '',
+    startingStack: String(session.startingStack || ''),
+    isMultiDay: session.isMultiDay ?? false,
+    startingDay: session.startingDay ?? '',
+    isBounty: session.isBounty ?? false,
+    isAddon: session.isAddon ?? false,
+    entries: String(session.nrOfTournamentPlayers || ''),
+    rank: String(session.tournamentRank || ''),
+  };
+}
+
 /** Stores what the editor holds, and keeps the balances of the venues in step with it. */
 export const saveEdit =
-  (id: string, form: SessionForm, handsPerHour: number): AppThunk =>
+  (id: string, form: Held, handsPerHour: number): AppThunk =>
   (dispatch, getState) => {
     const session = getSessionById(getState(), id);
     if (!session) return;
@@ -47,7 +75,7 @@ export const saveEdit =
     );
   };
 
-function getCommonChanges(session: Session, { fields, bankroll, exchangeRate }: SessionForm) {
+function getCommonChanges(session: Session, { fields, bankroll, exchangeRate }: Held) {
   const { location, game, currency, stake, tableSize, startingDay } = fields;
   const start = toISO(fields.start);
   const end = fields.end && toISO(fields.end);
@@ -82,7 +110,7 @@ function getCommonChanges(session: Session, { fields, bankroll, exchangeRate }: 
   return changes;
 }
 
-const getTournamentChanges = ({ fields }: SessionForm): Partial<Session> => ({
+const getTournamentChanges = ({ fields }: Held): Partial<Session> => ({
   mttName: fields.mttName || undefined,
   startingStack: strToNum(fields.startingStack),
   isMultiDay: fields.isMultiDay,

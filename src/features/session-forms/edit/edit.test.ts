@@ -1,0 +1,80 @@
+import { getBalanceFromTransactions } from '@/domain/money';
+import { createCashoutEvent, type Session } from '@/domain/session';
+import { anExpense, aSession } from '@/domain/session/aSession';
+import { getBankrolls } from '@/state/bankrolls';
+import {
+  bookForSession,
+  createCasinoBalanceForVenue,
+  depositIntoCasinoBalance,
+  getCasinoBalances,
+} from '@/state/casino-balances';
+import { addSession, getSessionById } from '@/state/sessions';
+import { store } from '@/state/store';
+import type { SessionFields } from '../fields';
+import { readSession, saveEdit } from './edit';
+
+const at = (time: string) => new Date(`2026-03-07T${time}:00Z`);
+const start = at('18:00').toISOString();
+const end = at('23:00').toISOString();
+
+const read = (id: string) => getSessionById(store.getState(), id)!;
+const edit = (id: string, changes: Partial<SessionFields>) => {
+  const fields = { ...readSession(read(id), store.getState()), ...changes };
+  const [bankroll] = getBankrolls(store.getState());
+  store.dispatch(saveEdit(id, { fields, bankroll: bankroll!, exchangeRate: '1' }, 30));
+  return read(id);
+};
+
+function keepMoney(venue: string, amount: number) {
+  store.dispatch(createCasinoBalanceForVenue(venue, 'USD'));
+  const { id } = getCasinoBalances(store.getState()).find((balance) => balance.venue === venue)!;
+  store.dispatch(depositIntoCasinoBalance(id, amount, '2026-01-01T00:00:00Z'));
+}
+const getBalances = () =>
+  getCasinoBalances(store.getState()).map(({ transactions }) => getBalanceFromTransactions(transactions));
+
+// Bought in for 300 of the 1,000 at the first venue, and paid 450 back in: 1,150 there, 2,000 at the other.
+test.each<[string, Partial<SessionFields>, [number, number]]>([
+  ['nothing', {}, [1150, 2000]],
+  ['the buy-in', { buyin: '500' }, [950, 2000]],
+  ['the start', { start: at('17:00') }, [1150, 2000]],
+  ['the end', { end: at('22:00') }, [1150, 2000]],
+  ['who paid', { paysFromBalance: false }, [1450, 2000]],
+  ['the start and who paid', { start: at('17:00'), paysFromBalance: false }, [1450, 2000]],
+  ['the venue', { location: 'Lakeside' }, [1000, 2150]],
+  ['the currency', { currency: 'EUR' }, [1000, 2000]],
+])('an edit of %s leaves each venue with what is there', (what, changes, balances) => {
+  store.dispatch({ type: 'LOGOUT' });
+  keepMoney('Harbour', 1000);
+  keepMoney('Lakeside', 2000);
+  const session = aSession({
+    id: what,
+    location: 'Harbour',
+    start,
+    end,
+    expenses: [anExpense(300, { timestamp: start })],
+    events: [createCashoutEvent({ timestamp: end, amount: 450 })],
+  });
+  store.dispatch(addSession(session));
+  store.dispatch(bookForSession({ session, type: 'WITHDRAWAL', amount: 300, moment: start }));
+  store.dispatch(bookForSession({ session, type: 'DEPOSIT', amount: 450, moment: end }));
+
+  const edited = edit(what, changes);
+  expect(getBalances()).toEqual(balances);
+  // The same edit once more finds its bookings again.
+  edit(what, {});
+  expect(getBalances()).toEqual(balances);
+  expect(new Date(edited.expenses[0]!.timestamp)).toEqual(changes.start ?? at('18:00'));
+  expect(new Date(edited.events![0]!.timestamp)).toEqual(changes.end ?? at('23:00'));
+});
+
+test.each<[string, Partial<Session>, number[]]>([
+  ['a session without expenses gets a whole buy-in', { expenses: [] }, [200]],
+  ['a meal is no buy-in', { expenses: [anExpense(15, { category: 'food' })] }, [200, 15]],
+  ['a later rebuy stays', { expenses: [anExpense(100), anExpense(50)] }, [200, 50]],
+])('%s', (id, fields, amounts) => {
+  store.dispatch(addSession(aSession({ id, ...fields })));
+  const { expenses } = edit(id, { buyin: '200' });
+  expect(expenses.map(({ amount }) => amount)).toEqual(amounts);
+  expect(expenses[0]).toMatchObject({ id: expect.any(String), category: 'rebuy' });
+});
