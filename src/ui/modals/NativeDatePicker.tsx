@@ -18,10 +18,11 @@ export interface NativeDatePickerOptions {
   onSelect: (date: Date) => void;
   minValue?: Date;
   maxValue?: Date;
-  /** Callers name these too; the picker always asks for a day and then a time, and starts at now. */
+  /** Where it begins, so that a correction of the time keeps the day. Now, unless given. */
+  defaultValue?: Date;
+  /** Callers name these too; the picker always asks for a day and then a time. */
   title?: string;
   mode?: string;
-  defaultValue?: Date;
 }
 
 function NativeDatePicker({ options, showing, visible, hide }: HostProps<NativeDatePickerOptions>) {
@@ -32,6 +33,7 @@ function NativeDatePicker({ options, showing, visible, hide }: HostProps<NativeD
     <BottomSheet visible={visible} showing={showing} onClose={hide}>
       <DayThenTime
         key={showing}
+        start={options.defaultValue}
         min={options.minValue}
         max={options.maxValue}
         onSelect={select}
@@ -47,15 +49,16 @@ export const [NativeDatePickerProvider, useNativeDatePicker] = createModalServic
 );
 
 interface StepsProps {
+  start?: Date;
   min?: Date;
   max?: Date;
   onSelect: (date: Date) => void;
   onDismiss: () => void;
 }
 
-function DayThenTime({ min, max, onSelect, onDismiss }: StepsProps) {
+function DayThenTime({ start = now(), min, max, onSelect, onDismiss }: StepsProps) {
   const theme = useTheme();
-  const [date, setDate] = useState(() => keepWithin(now(), { min, max }));
+  const [date, setDate] = useState(() => keepWithin(start, { min, max }));
   const [hasDay, setHasDay] = useState(false);
   const [isSpinning, setSpinning] = useState(false);
   const confirm = () => {
