@@ -16,13 +16,21 @@ import { makeStyles, useTheme } from '@/ui/theme';
 import { LiveBanner } from './LiveBanner';
 import { useUnreadChats } from './useUnreadChats';
 
+interface Tab {
+  icon: typeof HouseIcon;
+  /** Of the selected tab's drawing. */
+  weight?: 'bold' | 'fill';
+  label: () => string;
+}
+
 const tabs = {
   StatsStack: { icon: ChartLineUpIcon, label: () => t('Common.stats') },
   SocialStack: { icon: UsersThreeIcon, label: () => t('Common.feed') },
   HomeStack: { icon: HouseIcon, label: () => t('Common.home') },
   MyScheduleStack: { icon: CalendarBlankIcon, label: () => t('Common.planner') },
-  ToolsStack: { icon: DotsThreeIcon, label: () => 'More' },
-} satisfies Record<keyof TabRoutes, object>;
+  // Filled, it is a box around the dots.
+  ToolsStack: { icon: DotsThreeIcon, weight: 'bold', label: () => 'More' },
+} satisfies Record<keyof TabRoutes, Tab>;
 
 /** Where the running session is in sight already, or where a hand needs the room. */
 const withoutBanner = ['Home', 'Live', 'HandEditor', 'ReplayHand'];
@@ -65,7 +73,7 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
       )}
       <View style={styles.tabs} accessibilityRole="tablist">
         {state.routes.map(({ name }, position) => {
-          const { icon: Icon, label } = tabs[name as keyof TabRoutes];
+          const { icon: Icon, weight = 'fill', label }: Tab = tabs[name as keyof TabRoutes];
           const isSelected = position === state.index;
           return (
             <TouchableOpacity
@@ -78,7 +86,7 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
               <View>
                 <Icon
                   size={24}
-                  weight={isSelected ? 'fill' : 'regular'}
+                  weight={isSelected ? weight : 'regular'}
                   color={isSelected ? theme.iconSelectedColor : theme.general.iconColor}
                 />
                 {name === 'HomeStack' && hasUnreadChats && <View testID="UnreadChats" style={styles.dot} />}

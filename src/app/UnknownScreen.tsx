@@ -31,6 +31,13 @@ export function UnknownScreen() {
 
 const styles = StyleSheet.create({
   body: { width: '100%' },
-  card: { alignSelf: 'center', alignItems: 'center', gap: 8, padding: 24 },
+  card: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 24,
+    marginHorizontal: 16,
+    padding: 24,
+  },
   text: { textAlign: 'center' },
 });

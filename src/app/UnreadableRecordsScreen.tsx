@@ -11,8 +11,8 @@ export function UnreadableRecordsScreen() {
       title="Your records can't be read"
       paragraphs={[
         'They are still on this device, and Stackory has changed nothing in them.',
-        'Get the latest version of Stackory and restart it: an older one can’t read what a newer one has saved.',
-        "If this screen stays, don't delete the app, or its records go with it. Write to us first, and we'll help you to get them back.",
+        "Get the latest version of Stackory and restart it: an older one can't read what a newer one has saved.",
+        "If this screen stays, don't delete the app, or its records go with it. Ask us on Discord first, and we'll help you to get them back.",
       ]}
     />
   );

@@ -1,0 +1,60 @@
+import { act, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { Provider } from 'react-redux';
+import { useChatsSheet } from '@/navigation';
+import { reported } from '@/platform/crash-reports/double';
+import { asked } from '@/platform/host/double';
+import { store } from '@/state/store';
+import { ErrorBoundary } from './ErrorBoundary';
+import { RootWithInteractiveChats } from './RootWithInteractiveChats';
+
+jest.mock('./ReduxedApplication', () => ({ ReduxedApplication: MockApplication }));
+function MockApplication() {
+  const { isOpen, toggle } = useChatsSheet();
+  const toggleTwice = () => {
+    toggle();
+    toggle();
+  };
+  return (
+    <>
+      <button type="button" onClick={toggle}>
+        {isOpen ? 'open' : 'closed'}
+      </button>
+      <button type="button" onClick={toggleTwice}>
+        twice
+      </button>
+    </>
+  );
+}
+
+function Broken(): never {
+  throw new Error('sneaky data');
+}
+
+test('two quick toggles leave the chats as they were', async () => {
+  await act(async () => {
+    render(
+      <Provider store={store}>
+        <RootWithInteractiveChats />
+      </Provider>,
+    );
+  });
+  await userEvent.click(screen.getByText('twice'));
+  expect(screen.getByText('closed')).toBeTruthy();
+  await userEvent.click(screen.getByText('closed'));
+  expect(screen.getByText('open')).toBeTruthy();
+});
+
+test('what can’t be drawn is reported and gives way to a page that restarts the app', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  render(
+    <Provider store={store}>
+      <ErrorBoundary>
+        <Broken />
+      </ErrorBoundary>
+    </Provider>,
+  );
+  expect(reported).toEqual([new Error('sneaky data')]);
+  await userEvent.click(screen.getByRole('button', { name: 'Restart Stackory' }));
+  expect(asked).toEqual(['hideSplash', 'restart']);
+});
