@@ -11,5 +11,5 @@ export async function request(url: string, options?: RequestOptions): Promise<Re
   if (!answers.has(url)) throw new RequestError('network-request-failed', 'No connection.');
   const answer = answers.get(url);
   if (answer instanceof Error) throw answer;
-  return { ok: true, json: async () => answer } as Response;
+  return { ok: true, json: async () => answer, arrayBuffer: async () => answer } as Response;
 }

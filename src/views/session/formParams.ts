@@ -1,6 +1,12 @@
-import { getCurrentDayName } from '@/domain/session';
+import {
+  getCurrentDayName,
+  getEventStake,
+  getStackSize,
+  getStakeFromBigBlind,
+  hasBigBlind,
+} from '@/domain/session';
 import type { Session } from '@/domain/session/types';
-import type { RootRoutes } from '@/navigation';
+import type { CreateHandParams, RootRoutes } from '@/navigation';
 
 /** What the form that ends a session is given, wherever it is opened. */
 export const getFinishSessionParams = (session: Session): RootRoutes['FinishSession'] => ({
@@ -20,3 +26,36 @@ export const getExpenseParams = (session: Session): RootRoutes['Expense'] => ({
   amount: 5,
   sessionType: session.type,
 });
+
+const FIRST_BIG_BLIND = 200;
+const USUAL_STACK = 100;
+
+/** The same for a new hand: the blinds and the stack are those that the player noted last. */
+export function getCreateHandParams(session: Session): CreateHandParams {
+  const { id: sessionId, tableSize, location, stake, mttName, expenses, events = [] } = session;
+  if (session.type === 'Cashgame') {
+    const buyin = expenses.find(({ category }) => category === 'rebuy')?.amount;
+    const effStackSize = buyin || USUAL_STACK;
+    return {
+      sessionId,
+      tableSize,
+      location,
+      stake,
+      effStackSize,
+      enableBbAnte: false,
+      enableStraddles: true,
+    };
+  }
+  const blinds = events.findLast(hasBigBlind);
+  return {
+    sessionId,
+    tableSize,
+    location,
+    mttName,
+    currency: '',
+    stake: (blinds && getEventStake(blinds)) ?? getStakeFromBigBlind(FIRST_BIG_BLIND),
+    effStackSize: getStackSize(events.findLast(getStackSize)) ?? session.startingStack ?? USUAL_STACK,
+    enableBbAnte: true,
+    enableStraddles: false,
+  };
+}

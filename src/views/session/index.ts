@@ -1,7 +1,10 @@
 export { CardIcon } from './CardIcon';
-export { getExpenseParams, getFinishSessionParams } from './formParams';
+export { exportSessionsToPDF, exportSessionToPDF, useSessionExport } from './exports';
+export { getCreateHandParams, getExpenseParams, getFinishSessionParams } from './formParams';
 export { SessionCard } from './SessionCard';
+export { getSessionLink, shareSessionId } from './sharing';
 export { useAskToDeleteSession } from './useAskToDeleteSession';
+export { addDocument, useDocumentScans } from './useDocumentScans';
 export { useSessionActionSheet } from './useSessionActionSheet';
 export { useSessionLikesAndComments } from './useSessionLikesAndComments';
 export { useSessionPermissionModal } from './useSessionPermissionModal';

@@ -1,0 +1,19 @@
+import { File, Paths } from 'expo-file-system';
+import { shareAsync } from 'expo-sharing';
+import { Share } from 'react-native';
+import type { FileToOpen } from './types';
+
+export type { FileToOpen };
+
+/** Opens the system's share sheet. Answers whether the text was only copied, as where there is no such sheet. */
+export async function shareText(message: string, title?: string): Promise<'shared' | 'copied'> {
+  await Share.share({ message, title }, { dialogTitle: title });
+  return 'shared';
+}
+
+/** Hands a new file to the app that the player chooses for it. */
+export async function openFile({ name, type, bytes }: FileToOpen): Promise<void> {
+  const file = new File(Paths.cache, name);
+  file.write(bytes);
+  await shareAsync(file.uri, { mimeType: type, dialogTitle: name });
+}

@@ -1,0 +1,23 @@
+import { setStringAsync } from 'expo-clipboard';
+import type { FileToOpen } from './types';
+
+export type { FileToOpen };
+
+/** Opens the browser's share sheet; where it has none, the text is copied. */
+export async function shareText(text: string, title?: string): Promise<'shared' | 'copied'> {
+  if (navigator.share) {
+    await navigator.share({ text, title });
+    return 'shared';
+  }
+  await setStringAsync(text);
+  return 'copied';
+}
+
+/** Puts a new file among the player's downloads. */
+export async function openFile({ name, type, bytes }: FileToOpen): Promise<void> {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(new Blob([bytes], { type }));
+  link.download = name;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), 10_000);
+}
