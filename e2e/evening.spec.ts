@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+/** The evening of a cash game, told as a player would tell it. */
+function atTheTable(page: Page) {
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+  return {
+    press,
+    later: (time: string) => page.clock.fastForward(time),
+    enter: (field: string, amount: string) => page.getByRole('textbox', { name: field }).last().fill(amount),
+    async closeTour() {
+      for (let step = 0; step < 7; step++) await press('Next');
+      await press('Finish');
+    },
+  };
+}
+
+test('an evening of rebuys, a pause and a cash-out that was entered wrong first', async ({ page }) => {
+  await page.clock.install({ time: new Date(2026, 8, 11, 19) });
+  const { press, later, enter, closeTour } = atTheTable(page);
+  const tellsOf = (text: string) => expect(page.getByTestId('SessionScreen').getByText(text)).toBeVisible();
+
+  await page.goto('/');
+  await press('Skip');
+  await press('Cash game');
+  await press('Start New Cash game');
+  await enter('Initial buy-in', '500');
+  await press('Start new session');
+  await closeTour();
+
+  await later('01:00:00');
+  await press('Add chips');
+  await enter('Chips to add', '300');
+  await press('Add $300 chips');
+  await tellsOf('$800.00');
+
+  await later('30:00');
+  await press('Pause');
+  await tellsOf('Paused since 8:30 PM');
+  await later('20:00');
+  await press('Resume');
+  await press('Resume now');
+
+  await press('Expense');
+  await enter('Expense cost', '24.5');
+  await page.getByText('Food & Drinks').click();
+  await press('Add');
+  await tellsOf('($824.50 Incl. expenses)');
+
+  await later('02:40:00');
+  await press('Cashout');
+  await enter('Amount cashed', '1250');
+  await press('Cashout');
+  await tellsOf('$425.50');
+  await tellsOf('4h10m');
+
+  // It was too early: without the cash-out the session runs on.
+  await page.getByRole('button', { name: 'Options' }).first().click();
+  await press('Delete');
+  await press('Delete');
+  await press('Remove');
+  await tellsOf('In for');
+  await later('15:00');
+  await press('Cashout');
+  await enter('Amount cashed', '1300');
+  await press('Cashout');
+  await tellsOf('$475.50');
+  await tellsOf('in for $800.00, out for $1,300');
+  await tellsOf('4h25m');
+
+  await press('Back');
+  await expect(page.getByText('Ongoing sessions will show up here.')).toBeVisible();
+  await expect(page.getByText('+$475.50')).toBeVisible();
+});
