@@ -5,3 +5,4 @@ export { FormTextInput } from './FormTextInput';
 export { Form, type FormErrors, useForm, useFormField } from './form';
 export { Box, InputCard } from './InputCard';
 export { useImagePickerState, usePickAndUploadImage, useTakeAndUploadImage } from './pictures';
+export { TimeCard } from './TimeCard';

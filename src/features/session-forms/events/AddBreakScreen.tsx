@@ -7,10 +7,10 @@ import type { RootRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { addSessionEvent, updateBreakEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { FormattingOptions, useImagePickerState } from '@/ui/forms';
+import { FormattingOptions, TimeCard, useImagePickerState } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
 import { TabView } from '@/ui/misc';
-import { NumberCard, TimeCard } from './cards';
+import { NumberCard } from './cards';
 import { EventForm, Pictures, useSaveEvent, useShownFields } from './EventForm';
 import { FieldCards, useField } from './field';
 

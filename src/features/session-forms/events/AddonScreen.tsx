@@ -6,7 +6,8 @@ import type { RootRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { addExpense, updateExpense } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { AmountCard, TimeCard } from './cards';
+import { TimeCard } from '@/ui/forms';
+import { AmountCard } from './cards';
 import { EventForm, useSaveEvent } from './EventForm';
 import { findFreeMoment, getDefaultTime } from './eventTime';
 

@@ -6,9 +6,9 @@ import type { RootRoutes } from '@/navigation';
 import { addBounty, updateBountyEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { useFireworks } from '@/ui/celebration';
-import { FormattingOptions, useImagePickerState } from '@/ui/forms';
+import { FormattingOptions, TimeCard, useImagePickerState } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
-import { AmountCard, NumberCard, TimeCard } from './cards';
+import { AmountCard, NumberCard } from './cards';
 import { EventForm, Pictures, useSaveEvent, useShownFields } from './EventForm';
 import { findFreeMoment, getDefaultTime } from './eventTime';
 

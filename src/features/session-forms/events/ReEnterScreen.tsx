@@ -8,9 +8,9 @@ import { getPackages } from '@/state/packages';
 import { reEnter, updateExpense } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { SmallError } from '@/ui/cards';
-import { FormattingOptions, useImagePickerState } from '@/ui/forms';
+import { FormattingOptions, TimeCard, useImagePickerState } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
-import { AmountCard, DayCard, NumberCard, TimeCard } from './cards';
+import { AmountCard, DayCard, NumberCard } from './cards';
 import { EventForm, Pictures, useSaveEvent, useShownFields } from './EventForm';
 import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
 

@@ -1,13 +1,9 @@
-import { startOfMinute } from 'date-fns/startOfMinute';
 import type { ReactNode } from 'react';
 import { type TextInputProps, View } from 'react-native';
 import { formatMoney, getBalanceFromTransactions, getSymbolForCurrency } from '@/domain/money';
 import { t } from '@/i18n';
-import { formatRelativeDate, useTimeFormat } from '@/state/figures';
-import { Button } from '@/ui/buttons';
-import { Box, InputCard } from '@/ui/forms';
+import { InputCard } from '@/ui/forms';
 import { Input, NumberInput, type NumberInputProps } from '@/ui/inputs';
-import { useNativeDatePicker } from '@/ui/modals';
 import { Switch } from '@/ui/settings';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -130,40 +126,6 @@ export function FieldSizeCard({ value, onChange }: FieldSizeCardProps) {
   );
 }
 
-interface TimeCardProps {
-  label: string;
-  /** What the picker asks. */
-  question?: string;
-  value: Date;
-  onChange: (time: Date) => void;
-  minimum?: Date;
-  format?: (time: Date) => string;
-}
-
-export function TimeCard({ label, question = label, value, onChange, ...props }: TimeCardProps) {
-  const { minimum, format = formatRelativeDate } = props;
-  const styles = useStyles();
-  const { showDatePicker } = useNativeDatePicker();
-  useTimeFormat();
-  const pick = () =>
-    showDatePicker({
-      title: question,
-      defaultValue: value,
-      minValue: minimum,
-      mode: 'datetime',
-      // Players pick a minute, and mean its beginning.
-      onSelect: (time) => onChange(startOfMinute(time)),
-    });
-  return (
-    <Box style={styles.time}>
-      <Text small medium color="inputCard.label">
-        {label}
-      </Text>
-      <Button small type="secondary" text={format(value)} onPress={pick} />
-    </Box>
-  );
-}
-
 interface SwitchCardProps {
   label: string;
   sublabel?: string;
@@ -207,5 +169,4 @@ const useStyles = makeStyles(({ input }) => ({
   },
   pair: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   half: { width: 64 },
-  time: { flexDirection: 'column', alignItems: 'stretch', gap: 8 },
 }));
