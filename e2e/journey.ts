@@ -8,7 +8,7 @@ interface Server {
   /** Delays, fails or replaces the next answer to an operation or a path. */
   disturbNext(
     name: string,
-    disturbance: { delay?: number; status?: number; answer?: unknown },
+    disturbance: { delay?: number; status?: number; answer?: unknown; loseAnswer?: boolean },
   ): Promise<void>;
 }
 

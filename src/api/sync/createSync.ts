@@ -24,6 +24,9 @@ interface Options {
 /** The least time between the end of one run and the next. */
 const PAUSE = 1000;
 const DEBOUNCE = 200;
+/** A failed run is tried again after this, then after twice as long, and so on. */
+const FIRST_RETRY = 30_000;
+const LAST_RETRY = 60 * 60 * 1000;
 /** How long signing out waits for the last run. */
 const LAST_RUN = 10_000;
 
@@ -92,6 +95,8 @@ export function createSync({ store, getUid, send, files }: Options) {
     const input = toSyncInput(changes, getLastSyncedAt(read), now);
     try {
       const result = await send(input);
+      retryAfter = FIRST_RETRY;
+      forgetPlan();
       // Signing out gives the settings a new id. The answer was for the records before.
       if (result && getState().settings.settingsId === read.settings.settingsId) {
         log.info('Sync returned', count(result), `after ${sources.now() - now} ms`);
@@ -102,6 +107,8 @@ export function createSync({ store, getUid, send, files }: Options) {
       }
     } catch (error) {
       log.warn('Sync failed', error);
+      if (!isLast) runLater({ onlyIfLocalUpdates: true }, retryAfter);
+      retryAfter = Math.min(2 * retryAfter, LAST_RETRY);
     }
     return changes;
   }
@@ -123,19 +130,24 @@ export function createSync({ store, getUid, send, files }: Options) {
     if (changes && hasMore(findChanges(), changes)) runLater({ onlyIfLocalUpdates: true }, PAUSE);
   }
 
-  let planned: { timer: ReturnType<typeof setTimeout>; options: SyncOptions } | undefined;
+  let retryAfter = FIRST_RETRY;
+  let planned: { at: number; timer: ReturnType<typeof setTimeout>; isFull: boolean } | undefined;
 
-  /** One run for all who ask meanwhile, and a full one if anybody wants that. */
-  function runLater({ onlyIfLocalUpdates = false }: SyncOptions, delay: number) {
+  function forgetPlan() {
     clearTimeout(planned?.timer);
-    const options = {
-      onlyIfLocalUpdates: onlyIfLocalUpdates && planned?.options.onlyIfLocalUpdates !== false,
-    };
-    const timer = setTimeout(() => {
+    planned = undefined;
+  }
+
+  /** One run for all who ask meanwhile: as soon as any of them wants it, and a full one if any wants that. */
+  function runLater({ onlyIfLocalUpdates = false }: SyncOptions, delay: number) {
+    const at = Math.min(Date.now() + delay, planned?.at ?? Number.POSITIVE_INFINITY);
+    const isFull = !onlyIfLocalUpdates || Boolean(planned?.isFull);
+    forgetPlan();
+    const start = () => {
       planned = undefined;
-      void syncWithServer(options);
-    }, delay);
-    planned = { timer, options };
+      void syncWithServer({ onlyIfLocalUpdates: !isFull });
+    };
+    planned = { at, isFull, timer: setTimeout(start, at - Date.now()) };
   }
 
   let debounce: ReturnType<typeof setTimeout>;

@@ -1,0 +1,21 @@
+import { expect, signIn, test } from './journey';
+
+test('a session goes on where the player signs in next, also when an answer was lost', async ({
+  browser,
+  page: phone,
+  server,
+}) => {
+  await signIn(phone);
+  await phone.getByRole('button', { name: 'Cash game' }).click();
+  await phone.getByRole('button', { name: /Start New/ }).click();
+  await server.disturbNext('Sync', { loseAnswer: true });
+  const lost = phone.waitForResponse((response) => response.status() === 504);
+  await phone.getByRole('button', { name: 'Start new session' }).click();
+  await lost;
+
+  const tablet = await browser.newPage({ baseURL: server.url });
+  await signIn(tablet);
+  await expect(tablet.getByText('$5 / $10 NLH')).toHaveCount(1);
+  await phone.reload();
+  await expect(phone.getByText('$5 / $10 NLH')).toHaveCount(1);
+});
