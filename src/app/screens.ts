@@ -13,7 +13,7 @@ import { screens as sessionForms } from '@/features/session-forms/screens';
 import { screens as staking } from '@/features/staking/screens';
 import { screens as statistics } from '@/features/statistics/screens';
 import { screens as tools } from '@/features/tools/screens';
-import type { Screens } from '@/navigation';
+import { type Screens, setScreens } from '@/navigation';
 
 const app = {
   Home: () => require('./home/HomeScreen').HomeScreen,
@@ -59,6 +59,8 @@ export const screens: Required<Screens> = {
   ...data,
   ...app,
 };
+
+setScreens(screens);
 
 export const areaOf = (screen: string) =>
   Object.entries(areas).find(([, area]) => screen in area)?.[0] ?? 'Stackory';

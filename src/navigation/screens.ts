@@ -43,3 +43,11 @@ export type Screens = {
 
 /** Stands for a screen that isn't built yet. */
 export const later = () => undefined;
+
+const waiting = new Set<string>();
+/** The app tells once which screens it has. */
+export function setScreens(screens: Screens): void {
+  for (const [name, load] of Object.entries(screens)) if (load === later) waiting.add(name);
+}
+/** Menus leave out what isn't built yet. */
+export const isBuilt = (name: ScreenName): boolean => !waiting.has(name);

@@ -14,11 +14,14 @@ import { useDeleteSession } from './useDeleteSession';
 
 interface MorePaneProps {
   session: Session;
+  /** Something is being scanned or written. */
+  isBusy: boolean;
+  onExport: () => void;
   onScrollToTop: () => void;
 }
 
 /** What players need less often. */
-export function MorePane({ session, onScrollToTop }: MorePaneProps) {
+export function MorePane({ session, isBusy, onExport, onScrollToTop }: MorePaneProps) {
   const styles = useStyles();
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
@@ -47,6 +50,7 @@ export function MorePane({ session, onScrollToTop }: MorePaneProps) {
   return (
     <View style={styles.pane}>
       <Entry text={t('SessionScreen.editSessionInfo')} iconName="Edit" onPress={edit} />
+      <Entry text={t('SessionScreen.generatePDFExport')} iconName="PDF" loading={isBusy} onPress={onExport} />
       {session.type === 'Tournament' && (
         <Entry text={t('SessionScreen.shipIt')} iconName="Award" onPress={ship} />
       )}

@@ -1,10 +1,11 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
+import { useAuthContext } from '@/api/auth';
 import { getTitleForSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
-import { type SocialRoutes, useHomeNavigation } from '@/navigation';
+import { type SocialRoutes, useHomeNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { useTimeFormat } from '@/state/figures';
 import { getSessionById, getSessions } from '@/state/sessions';
@@ -14,6 +15,7 @@ import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import {
   HeaderwithWaves,
   KeyboardAvoidingScreenBody,
+  PullToRefresh,
   SvgWave,
   useKeyboardAwareScrollToTop,
 } from '@/ui/screens';
@@ -21,7 +23,12 @@ import { JoinDiscordSection } from '@/ui/sections';
 import { PlainScreenContainer, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { CopilotStep, useCopilotState, withCopilot } from '@/ui/walkthrough';
-import { getFinishSessionParams } from '@/views/session';
+import {
+  getFinishSessionParams,
+  useDocumentScans,
+  useSessionExport,
+  useSessionLikesAndComments,
+} from '@/views/session';
 import { FloatingActionButton } from './FloatingActionButton';
 import { SESSION_HORIZONTAL_MARGIN } from './layout';
 import { MorePane } from './MorePane';
@@ -62,17 +69,32 @@ function KnownSession({ session }: { session: Session }) {
 
   const navigation = useHomeNavigation();
   const { showActionSheet } = useFloatingActionButtonActionSheet(session);
+  const { scan, loading: isScanning } = useDocumentScans({ forSessionId: session.id });
+  const { exportToPdf, loading: isExporting } = useSessionExport();
+  const isBusy = isScanning || isExporting;
   useOpeningActions([
-    ['openBounty', () => navigation.navigate('Bounty', { session })],
-    ['openBag', () => navigation.navigate('Bag', { session })],
-    ['openStop', () => navigation.navigate('FinishSession', getFinishSessionParams(session))],
-    ['openAddButton', showActionSheet],
+    { flag: 'openBounty', act: () => navigation.navigate('Bounty', { session }) },
+    { flag: 'openBag', act: () => navigation.navigate('Bag', { session }) },
+    { flag: 'openScan', prepare: () => setTab('more'), act: () => void scan() },
+    {
+      flag: 'openStop',
+      act: () => navigation.navigate('FinishSession', getFinishSessionParams(session)),
+    },
+    { flag: 'openAddButton', act: showActionSheet },
   ]);
+
+  const { user } = useAuthContext();
+  const { refetch } = useSessionLikesAndComments(session);
+  useReturnFromBackgroundOrFocus(() => void refetch().catch(() => undefined));
 
   return (
     <>
-      <HeaderBar session={session} />
-      <KeyboardAvoidingScreenBody ref={ref} paddingBottom={94}>
+      <HeaderBar session={session} isBusy={isBusy} />
+      <KeyboardAvoidingScreenBody
+        ref={ref}
+        paddingBottom={94}
+        refreshControl={user ? <PullToRefresh onAsyncRefresh={refetch} /> : undefined}
+      >
         <SvgWave type="session" />
         <Title session={session} />
         <SessionDetailsCard session={session} />
@@ -83,7 +105,14 @@ function KnownSession({ session }: { session: Session }) {
         <SessionTabs selectedTabKey={tab} onTabChange={setTab} />
         {tab === 'timeline' && <TimelineView session={session} />}
         {tab === 'staking' && <TimelineStakingView session={session} />}
-        {tab === 'more' && <MorePane session={session} onScrollToTop={scrollToTop} />}
+        {tab === 'more' && (
+          <MorePane
+            session={session}
+            isBusy={isBusy}
+            onExport={() => void exportToPdf(session)}
+            onScrollToTop={scrollToTop}
+          />
+        )}
         <View style={styles.community}>
           <JoinDiscordSection />
         </View>
@@ -93,7 +122,7 @@ function KnownSession({ session }: { session: Session }) {
   );
 }
 
-function HeaderBar({ session, isBusy }: { session: Session; isBusy?: boolean }) {
+function HeaderBar({ session, isBusy }: { session: Session; isBusy: boolean }) {
   const styles = useStyles();
   const theme = useTheme();
   const navigation = useHomeNavigation();

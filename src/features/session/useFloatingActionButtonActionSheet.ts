@@ -1,11 +1,17 @@
 import { isFinished } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
-import { useHomeNavigation } from '@/navigation';
+import { isBuilt, useHomeNavigation } from '@/navigation';
+import { track } from '@/platform/analytics';
 import { hapticSoft } from '@/ui/buttons';
 import { MoneyIcon } from '@/ui/icons';
 import { type ActionSheetOption, type ActionSheetOptions, useActionSheet } from '@/ui/modals';
-import { getExpenseParams, getFinishSessionParams } from '@/views/session';
+import {
+  getCreateHandParams,
+  getExpenseParams,
+  getFinishSessionParams,
+  useDocumentScans,
+} from '@/views/session';
 
 type Look = Pick<ActionSheetOption, 'iconName' | 'IconComponent'>;
 
@@ -13,6 +19,7 @@ type Look = Pick<ActionSheetOption, 'iconName' | 'IconComponent'>;
 export function useFloatingActionButtonActionSheet(session: Session | undefined) {
   const { showActionSheet } = useActionSheet();
   const navigation = useHomeNavigation();
+  const { scan } = useDocumentScans({ forSessionId: session?.id });
 
   const listOptions = (session: Session): ActionSheetOptions['options'] => {
     const isOver = isFinished(session);
@@ -26,6 +33,12 @@ export function useFloatingActionButtonActionSheet(session: Session | undefined)
     const post = entry(t('SessionScreen.addPost'), { iconName: 'Write' }, () =>
       navigation.navigate('CreatePost', { session }),
     );
+    const hand =
+      isBuilt('CreateHand') &&
+      entry(t('SessionScreen.addHand'), { iconName: 'Cards' }, () => {
+        track('SESSION_SCREEN_ADD_HAND_FAB');
+        navigation.navigate('CreateHand', getCreateHandParams(session));
+      });
     const expense = entry(
       t('SessionScreen.addExpense'),
       { iconName: 'Receipt' },
@@ -34,14 +47,15 @@ export function useFloatingActionButtonActionSheet(session: Session | undefined)
 
     if (session.type === 'Cashgame') {
       return [
-        [post],
+        post,
+        hand,
         [
           !isOver && entry(t('SessionScreen.cashout'), { iconName: 'Stop' }, finish),
           entry(t('SessionScreen.addChips'), { iconName: 'ChipsLight' }, () =>
             navigation.navigate('AddChips', { session }),
           ),
         ],
-        [expense],
+        expense,
         { text: 'Cancel', type: 'secondary' },
       ];
     }
@@ -55,6 +69,7 @@ export function useFloatingActionButtonActionSheet(session: Session | undefined)
             felt(() => navigation.navigate('AddBreakScreen', { session })),
           ),
       ],
+      hand,
       [
         session.isBounty &&
           entry(
@@ -87,7 +102,10 @@ export function useFloatingActionButtonActionSheet(session: Session | undefined)
             )
           : entry(t('SessionScreen.bustedFromTournament'), { iconName: 'Stop' }, felt(finish)),
       ],
-      [expense],
+      [
+        expense,
+        entry(t('SessionScreen.scanTournamentTicket'), { iconName: 'Scan' }, () => void scan(session.id)),
+      ],
       { text: t('Common.cancel') },
     ];
   };

@@ -4,14 +4,22 @@ import type { SocialRoutes } from '@/navigation';
 
 type Flag = Exclude<keyof SocialRoutes['Live'], 'sessionId'>;
 
+interface OpeningAction {
+  flag: Flag;
+  act: () => void;
+  /** What the screen shows at once. */
+  prepare?: () => void;
+}
+
 /** Does what the opener of the screen asked for, once for each time it asks. */
-export function useOpeningActions(actions: readonly [flag: Flag, act: () => void][]) {
+export function useOpeningActions(actions: readonly OpeningAction[]) {
   const navigation = useNavigation<NavigationProp<SocialRoutes, 'Live'>>();
   const { params } = useRoute<RouteProp<SocialRoutes, 'Live'>>();
   const start = useEffectEvent(() => {
-    for (const [flag, act] of actions) {
+    for (const { flag, act, prepare } of actions) {
       if (!params[flag]) continue;
       navigation.setParams({ [flag]: undefined });
+      prepare?.();
       setTimeout(act, 100);
     }
   });

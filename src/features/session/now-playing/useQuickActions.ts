@@ -1,11 +1,11 @@
 import type { Session } from '@/domain/session/types';
-import { useHomeNavigation } from '@/navigation';
+import { isBuilt, useHomeNavigation } from '@/navigation';
 import { deleteSession } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
 import { ArrowRightIcon } from '@/ui/icons';
 import { useActionSheet } from '@/ui/modals';
-import { getExpenseParams, useAskToDeleteSession } from '@/views/session';
+import { getCreateHandParams, getExpenseParams, useAskToDeleteSession } from '@/views/session';
 
 /** What can be done with a running session without opening it first. */
 export function useQuickActions(session: Session): () => void {
@@ -17,6 +17,8 @@ export function useQuickActions(session: Session): () => void {
   const sessionId = session.id;
   const open = (flag?: 'openScan' | 'openBag' | 'openStop' | 'openBounty') => () =>
     navigation.navigate('Live', flag ? { sessionId, [flag]: true } : { sessionId });
+  const addHand = () =>
+    navigation.navigate('CreateHand', { ...getCreateHandParams(session), navigateToSessionOnComplete: true });
   const remove = () => {
     dispatch(deleteSession(sessionId));
     hapticSuccess();
@@ -29,6 +31,7 @@ export function useQuickActions(session: Session): () => void {
       text: 'Add hand, scan ticket, expense, or bust/cashout.',
       options: [
         [
+          isBuilt('CreateHand') && { text: 'Add hand', iconName: 'Cards', onPress: addHand },
           { text: 'Scan ticket', iconName: 'Scan', onPress: open('openScan') },
           {
             text: 'Add expense',
