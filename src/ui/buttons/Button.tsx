@@ -54,7 +54,7 @@ export function Button({ text, type = 'primary', onPress, disabled, loading, sma
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={look.accessibilityLabel ?? text}
-      accessibilityState={{ disabled: Boolean(disabled), busy: Boolean(loading) }}
+      aria-busy={Boolean(loading)}
       disabled={disabled}
       onPress={onPress}
       testID={look.testID}

@@ -16,7 +16,7 @@ export function FormattingOptions() {
     <View style={styles.panel}>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         hitSlop={8}
         onPress={() => setIsOpen(!isOpen)}
         style={styles.header}

@@ -131,7 +131,7 @@ function OptionButton({ type, enabled, onPress }: KeyboardUtilityOption) {
   return (
     <SafeTouchable
       accessibilityLabel={name}
-      accessibilityState={{ selected: Boolean(enabled) }}
+      aria-selected={Boolean(enabled)}
       activeOpacity={1}
       hitSlop={8}
       onPress={press}

@@ -42,7 +42,7 @@ export function TabView<Key extends string>({ tabs, selectedKey, onSelectKey, ..
           <TouchableOpacity
             key={key}
             accessibilityRole="tab"
-            accessibilityState={{ selected: key === selectedKey }}
+            aria-selected={key === selectedKey}
             activeOpacity={0.6}
             onPress={() => onSelectKey(key)}
             style={[

@@ -119,7 +119,7 @@ function Days({ month, date, onDate, min, max }: MonthCalendarProps & { month: D
             key={dayKey(day)}
             accessibilityRole="button"
             accessibilityLabel={formatDate(day, 'PPPP')}
-            accessibilityState={{ selected: isChosen }}
+            aria-selected={isChosen}
             disabled={!isOpen(day)}
             style={[styles.cell, !isOpen(day) && styles.closed]}
             onPress={() => choose(day)}

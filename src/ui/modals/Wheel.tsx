@@ -60,7 +60,7 @@ export function Wheel({ label, items, index, onIndex, onSpin }: WheelProps) {
           <Pressable
             key={item}
             accessibilityRole="button"
-            accessibilityState={{ selected: distance === 0 }}
+            aria-selected={distance === 0}
             style={[styles.item, stop]}
             onPress={() => list.current?.scrollTo({ y: place * rowHeight, animated: true })}
           >

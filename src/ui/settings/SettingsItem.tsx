@@ -91,7 +91,7 @@ export function SettingsItem(props: SettingsItemProps) {
       accessible={isPressable}
       focusable={isPressable && Boolean(onPress)}
       accessibilityRole={type === 'selectable' ? 'checkbox' : isPressable && onPress ? 'button' : undefined}
-      accessibilityState={type === 'selectable' ? { checked: value === true } : undefined}
+      aria-checked={type === 'selectable' ? value === true : undefined}
       activeOpacity={isPressable && onPress ? 0.7 : 1}
       onPress={press}
       onLongPress={props.onLongPress}

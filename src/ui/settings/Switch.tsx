@@ -32,7 +32,7 @@ export function Switch({ value = false, onValueChange, disabled, trackColor, ...
     <Pressable
       accessibilityRole="switch"
       accessibilityLabel={props.accessibilityLabel}
-      accessibilityState={{ checked: value, disabled: Boolean(disabled) }}
+      aria-checked={value}
       disabled={disabled}
       hitSlop={8}
       onPress={() => onValueChange?.(!value)}

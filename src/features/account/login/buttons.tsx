@@ -29,7 +29,7 @@ function WayIn({ name, picture, prefixCopy, ...props }: Props & { name: string; 
   return (
     <SafeTouchable
       accessibilityLabel={label}
-      accessibilityState={{ disabled: Boolean(props.disabled), busy: Boolean(props.loading) }}
+      aria-busy={Boolean(props.loading)}
       disabled={props.disabled}
       onPress={props.onPress}
       style={[

@@ -44,7 +44,7 @@ function Category({ name, selected, onClick }: { name: string; selected: boolean
     <TouchableOpacity
       accessibilityRole="radio"
       accessibilityLabel={name}
-      accessibilityState={{ checked: selected }}
+      aria-checked={selected}
       activeOpacity={1}
       onPress={onClick}
       style={styles.category}

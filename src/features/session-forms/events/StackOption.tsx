@@ -25,7 +25,7 @@ export function StackOption({ isPaidWithChipsFromStack, onChange }: StackOptionP
             <SafeTouchable
               key={name}
               accessibilityRole="radio"
-              accessibilityState={{ checked: isSelected }}
+              aria-checked={isSelected}
               onPress={() => onChange(isFromStack)}
               style={[styles.option, isSelected && styles.selected]}
             >

@@ -187,7 +187,6 @@ function RoundButton({ name, Icon, size = 72, color, disabled, onPress }: RoundB
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={name}
-      accessibilityState={{ disabled }}
       disabled={disabled}
       onPress={onPress}
       style={[
