@@ -1,0 +1,31 @@
+import { aSession } from '@/domain/session/aSession';
+import { sources } from '@/domain/sources';
+import { toISO } from '@/domain/time';
+import { getBreakLines, getDateLine } from './sessionTimes';
+
+const at = (day: number, hours: number, minutes = 0, year = 2024) =>
+  toISO(new Date(year, 5, day, hours, minutes));
+
+test.each([
+  [at(1, 22), undefined, 'Jun 1, 10:00 PM'],
+  [at(1, 22), at(2, 3), 'Jun 1, 10:00 PM - 3:00 AM'],
+  [at(1, 22), at(2, 7), 'Jun 1, 10:00 PM - Jun 2, 7:00 AM'],
+  [at(1, 1), at(1, 5), 'Jun 1, 1:00 AM - Jun 1, 5:00 AM'],
+  [at(1, 22, 0, 2023), undefined, 'Jun 1 2023, 10:00 PM'],
+])('a session from %s to %s reads %s', (start, end, line) => {
+  sources.now = () => new Date(2024, 5, 20).getTime();
+  expect(getDateLine(aSession({ start, end }))).toBe(line);
+});
+
+test.each([
+  [{ pausedSince: at(1, 23, 50) }, ['Paused since 11:50 PM (Jun 1)']],
+  [{ pausedSince: at(2, 0, 5) }, ['Paused since 12:05 AM']],
+  [
+    { events: [{ id: 'b', type: 'BREAK', timestamp: at(2, 0, 5), minutes: 20 } as const] },
+    ['Currently on break', '12:05 AM - 12:25 AM'],
+  ],
+  [{}, undefined],
+])('ten past midnight the player is told of %j', (fields, lines) => {
+  sources.now = () => new Date(2024, 5, 2, 0, 10).getTime();
+  expect(getBreakLines(aSession(fields))).toEqual(lines);
+});
