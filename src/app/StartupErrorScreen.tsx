@@ -1,14 +1,12 @@
 import { useEffect } from 'react';
-import { track } from '@/platform/analytics';
+import { useTrackingEvent } from '@/platform/analytics';
 import { hideSplash } from '@/platform/host';
 import { StartupProblem } from './StartupProblem';
 
 /** Takes the app's place when drawing it has failed. */
 export function StartupErrorScreen() {
-  useEffect(() => {
-    hideSplash();
-    track('STARTUP_ERROR_SCREEN');
-  }, []);
+  useTrackingEvent('STARTUP_ERROR_SCREEN');
+  useEffect(hideSplash, []);
   return (
     <StartupProblem
       testID="StartupErrorScreen"

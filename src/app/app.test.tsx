@@ -1,12 +1,15 @@
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
+import { sources } from '@/domain/sources';
 import { useChatsSheet } from '@/navigation';
 import { reported } from '@/platform/crash-reports/double';
+import { fastStore } from '@/platform/fast-store';
 import { asked } from '@/platform/host/double';
 import { store } from '@/state/store';
 import { ErrorBoundary } from './ErrorBoundary';
 import { RootWithInteractiveChats } from './RootWithInteractiveChats';
+import { clearOldFastEntries } from './startUp';
 
 jest.mock('./ReduxedApplication', () => ({ ReduxedApplication: MockApplication }));
 function MockApplication() {
@@ -57,4 +60,17 @@ test('what can’t be drawn is reported and gives way to a page that restarts th
   expect(reported).toEqual([new Error('sneaky data')]);
   await userEvent.click(screen.getByRole('button', { name: 'Restart Stackory' }));
   expect(asked).toEqual(['hideSplash', 'restart']);
+});
+
+test('fast entries live two weeks at most', () => {
+  const start = (day: number) => {
+    sources.now = () => Date.parse('2024-06-01') + day * 24 * 60 * 60 * 1000;
+    clearOldFastEntries();
+  };
+  start(0);
+  fastStore.set('nudge', 'seen');
+  start(13);
+  expect(fastStore.get('nudge')).toBe('seen');
+  start(15);
+  expect(fastStore.get('nudge')).toBeUndefined();
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { login, resetPassword, Strings, signInWithGoogle, signup } from '@/api/account';
 import { t } from '@/i18n';
@@ -106,8 +106,10 @@ const emailField = {
 function useRequest() {
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState<string>();
+  const isBusy = useRef(false);
   async function send(request: () => Promise<unknown>) {
-    if (loading) return;
+    if (isBusy.current) return;
+    isBusy.current = true;
     setLoading(true);
     setError(undefined);
     try {
@@ -115,6 +117,7 @@ function useRequest() {
     } catch (failure) {
       setError(getFirbaseReadableErrorMessage(failure as Error));
     } finally {
+      isBusy.current = false;
       setLoading(false);
     }
   }
