@@ -199,6 +199,19 @@ test('signing out without a network keeps what was not sent for the account alon
   assert.equal(getBankrolls(one.getState())[0]!.transactions[0]!.amount, 50);
 });
 
+test('records stay with their account when its sign-in ended elsewhere and somebody else signs in', async () => {
+  const one = await phone();
+  one.dispatch(addSession(session('a', '1')));
+  await one.sync();
+  one.dispatch(setSessionNote('a', '2'));
+  await one.signIn();
+  await one.sync();
+  assert.deepEqual(one.notes(), {});
+  await one.signIn(one.email);
+  await one.sync();
+  assert.deepEqual(one.notes(), { a: '2' });
+});
+
 test('one value of another type stops no run, and records keep what the server does not know', async () => {
   const one = await phone();
   const two = await phone(one.email);

@@ -1,0 +1,50 @@
+import { RequestError } from '../http/types';
+import { secrets } from '../secrets/double';
+import { createIdentity } from './service';
+
+const token = (exp: number) => `.${btoa(JSON.stringify({ exp }))}.`;
+const account = { uid: 'u', email: 'ann@example.org', emailVerified: false, createdAt: 0 };
+const log = { warn: jest.fn() };
+
+test('a sign-in outlives restarts and lost connections, until the service ends it', async () => {
+  const ask = jest.fn(async (): Promise<unknown> => ({ ...account, idToken: token(1), refreshToken: 'r' }));
+  await createIdentity({ ask, secrets, log }).logIn('ann@example.org', 'secret');
+
+  const auth = createIdentity({ ask, secrets, log });
+  const news = jest.fn();
+  auth.subscribe(news);
+  expect(auth.getState()).toEqual({ user: null, initializing: true });
+  await new Promise(process.nextTick);
+  expect(auth.getState()).toMatchObject({ user: { uid: 'u' }, initializing: false });
+
+  ask.mockRejectedValueOnce(new RequestError('network-request-failed', 'No connection.'));
+  await expect(auth.getIdToken()).rejects.toThrow('No connection.');
+  expect(auth.getState().user).not.toBeNull();
+
+  ask.mockResolvedValueOnce({ ...account, idToken: token(9e9), refreshToken: 'r2' });
+  expect(await Promise.all([auth.getIdToken(), auth.getIdToken()])).toEqual([token(9e9), token(9e9)]);
+  expect(ask).toHaveBeenCalledTimes(3);
+  expect(news).toHaveBeenCalledTimes(1);
+
+  ask.mockResolvedValueOnce({ ...account, emailVerified: true });
+  await auth.reload();
+  expect(auth.getState().user?.emailVerified).toBe(true);
+});
+
+test('a session that the service ended signs out; one that was left meanwhile stays left', async () => {
+  const ask = jest.fn(async (): Promise<unknown> => ({ ...account, idToken: token(1), refreshToken: 'r' }));
+  const auth = createIdentity({ ask, secrets, log });
+  await auth.logIn('ann@example.org', 'secret');
+  const refresh = auth.getIdToken();
+  await auth.signOut();
+  expect([await refresh, auth.getState().user, await secrets.get('identity')]).toEqual([
+    undefined,
+    null,
+    null,
+  ]);
+
+  await auth.logIn('ann@example.org', 'secret');
+  ask.mockRejectedValueOnce(new RequestError('user-token-expired', 'Please sign in again.'));
+  await expect(auth.getIdToken()).rejects.toThrow('sign in again');
+  expect([auth.getState().user, auth.getCachedIdToken()]).toEqual([null, undefined]);
+});
