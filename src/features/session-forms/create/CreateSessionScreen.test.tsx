@@ -26,7 +26,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   sources.now = () => now.getTime();
   store.dispatch({ type: 'RESET' });
-  device.position = { lat: 50, lon: 4 };
+  store.dispatch(setHasLocationPermission(false));
 });
 
 const getCreated = (): Session[] => getSessions(store.getState());
@@ -45,14 +45,10 @@ function open(params?: RootRoutes['CreateSession']) {
 
 test('a cash game starts with one press on what was played last, and only once', async () => {
   store.dispatch(setHasLocationPermission(true));
-  // The device looks for satellites and finds none.
-  device.position = new Promise(() => undefined) as never;
+  device.position = new Promise((found) => setTimeout(found, 5000, { lat: 50, lon: 4 })) as never;
   open({ type: 'Cashgame' });
   press('Start new session');
   press('Start new session');
-  await wait(2900);
-  expect(getCreated()).toEqual([]);
-  await wait(200);
   expect(getCreated()).toHaveLength(1);
 
   const [session] = getCreated();
@@ -63,6 +59,8 @@ test('a cash game starts with one press on what was played last, and only once',
   await wait(100);
   const live = { screen: 'Live', initial: false, params: { sessionId: session!.id } };
   expect(navigation.navigate).toHaveBeenCalledWith('Main', { screen: 'HomeStack', params: live });
+  await wait(5000);
+  expect(getCreated()[0]).toMatchObject({ lat: 50, lon: 4 });
 });
 
 test('a tournament of the past is entered with its result', async () => {
@@ -70,13 +68,11 @@ test('a tournament of the past is entered with its result', async () => {
   type('Buy-in', '1100,50');
   type('Total Cashout', 'much');
   press('Add new session');
-  await wait(0);
   expect(getCreated()).toEqual([]);
   type('Total Cashout', '2500');
   type('total nb. of players', '300');
   type('Your finish position', '12');
   press('Add new session');
-  await wait(0);
 
   const [session] = getCreated();
   expect(session).toMatchObject({
@@ -102,7 +98,6 @@ test.each<[string, boolean | undefined, number, Date]>([
   open({ completed });
   for (let press = 0; press < presses; press++) toggle('Session completed');
   press('Start new session');
-  await wait(0);
   expect(new Date(getCreated()[0]!.start)).toEqual(start);
 });
 
@@ -120,7 +115,6 @@ const preset: Preset = {
 test('a preset fills the form, and a bankroll that is gone gives way to the default one', async () => {
   open({ type: 'Tournament', preset });
   press('Start new session');
-  await wait(0);
   expect(getCreated()).toMatchObject([
     { type: 'Cashgame', stake: '1/3', tableSize: 9, game: 'Pot Limit Omaha', expenses: [{ amount: 300 }] },
   ]);
@@ -140,7 +134,6 @@ test.each([
   answers.forEach(press);
   await wait(500);
   press('Start new session');
-  await wait(0);
   expect(getBalanceFromTransactions(getBalance().transactions)).toBe(left);
 });
 
@@ -152,7 +145,6 @@ test.each([
 ])('of the spoken %j the session lasts from %s to %s', async (said, start, end) => {
   open({ voiceData: { type: 'Cashgame', ...said } });
   press(end ? 'Add new session' : 'Start new session');
-  await wait(0);
   const at = (time: string | undefined) => time && new Date(`2026-03-07T${time}:00Z`);
   const [session] = getCreated();
   expect([new Date(session!.start), session!.end && new Date(session!.end)]).toEqual([at(start), at(end)]);

@@ -31,7 +31,7 @@ interface Props extends CreateTabProps {
 export function CreateTab({ type, form, origin, onFill, children }: Props) {
   const navigation = useHomeNavigation();
   const [showsPresets, setShowsPresets] = useState(false);
-  const { startSession, isStarting } = useStartSession(type, form, origin);
+  const startSession = useStartSession(type, form, origin);
 
   const speak = () =>
     navigation.navigate('VoiceRecording', {
@@ -51,7 +51,6 @@ export function CreateTab({ type, form, origin, onFill, children }: Props) {
         noFullWidth
         text={t(`HomeScreen.${form.isCompleted ? 'addNewSession' : 'startNewSession'}`)}
         disabled={!form.isValid}
-        loading={isStarting}
         onPress={startSession}
       />
       <Button

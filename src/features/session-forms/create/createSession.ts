@@ -9,21 +9,19 @@ import {
 import { sources } from '@/domain/sources';
 import { toISO } from '@/domain/time';
 import type { CreateSessionParams } from '@/navigation';
-import type { Position } from '@/platform/location';
 import type { SessionFields } from '../fields';
 
 interface Surroundings {
   bankroll: Bankroll;
   /** Units of the bankroll's currency for one of the session's. */
   exchangeRate: string;
-  position?: Position;
   /** What a tournament of the schedule or of a package brings along. */
   origin?: CreateSessionParams;
 }
 
 /** The record of a session that starts now, or that was played already. */
 export function createSession(type: SessionKind, fields: SessionFields, given: Surroundings): Session {
-  const { bankroll, position } = given;
+  const { bankroll } = given;
   const start = toISO(fields.start);
   const end = fields.end && toISO(fields.end);
   const session: Session = {
@@ -57,7 +55,6 @@ export function createSession(type: SessionKind, fields: SessionFields, given: S
     hands: [],
     createdAt: sources.now(),
     wasLiveSession: !end,
-    ...position,
   };
   const won = strToNum(fields.cashout, fields.currency);
   if (type === 'Cashgame') {

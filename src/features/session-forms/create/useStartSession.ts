@@ -1,34 +1,29 @@
 import { StackActions } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { getTitleForSession, type SessionKind } from '@/domain/session';
 import { type CreateSessionParams, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { bookForSession } from '@/state/casino-balances';
-import { addSession } from '@/state/sessions';
+import { addSession, editSession } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { getLocationSafe } from '@/ui/device';
 import { createSession } from './createSession';
 import type { CreateForm } from './useCreateForm';
-
-/** A player at the table doesn't wait for a satellite. */
-const getPositionSoon = () =>
-  Promise.race([getLocationSafe(), new Promise<undefined>((give) => setTimeout(give, 3000))]);
 
 /** Stores the session of the form and opens it. */
 export function useStartSession(type: SessionKind, form: CreateForm, origin?: CreateSessionParams) {
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
   const isLocked = useRef(false);
-  const [isStarting, setStarting] = useState(false);
 
-  async function startSession() {
+  return function startSession() {
     if (!form.isValid || isLocked.current) return;
     isLocked.current = true;
-    setStarting(true);
     const { fields, bankroll, exchangeRate, isCompleted } = form;
-    const position = await getPositionSoon();
-    const session = createSession(type, fields, { bankroll, exchangeRate, position, origin });
+    const session = createSession(type, fields, { bankroll, exchangeRate, origin });
     dispatch(addSession(session));
+    // A player at the table doesn't wait for a satellite.
+    getLocationSafe().then((position) => position && dispatch(editSession(session.id, position)));
     if (fields.paysFromBalance) {
       dispatch(
         bookForSession({
@@ -55,6 +50,5 @@ export function useStartSession(type: SessionKind, form: CreateForm, origin?: Cr
       const live = { screen: 'Live', initial: false, params: { sessionId: session.id } } as const;
       navigation.navigate('Main', { screen: 'HomeStack', params: live });
     }, 100);
-  }
-  return { startSession, isStarting };
+  };
 }
