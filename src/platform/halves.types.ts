@@ -64,6 +64,7 @@ export type Halves = [
   Fits<typeof import('./clipboard'), typeof import('./clipboard'), typeof import('./clipboard/double')>,
   Fits<typeof import('./scanner'), typeof import('./scanner/index.web'), typeof import('./scanner/double')>,
   Fits<typeof import('./sharing'), typeof import('./sharing/index.web'), typeof import('./sharing/double')>,
+  Fits<typeof import('./video'), typeof import('./video/index.web'), typeof import('./video/double')>,
   Fits<
     typeof import('./store-review'),
     typeof import('./store-review'),

@@ -4,4 +4,5 @@ export const asked: string[] = [];
 export const holdSplash = (): void => undefined;
 export const hideSplash = (): void => void asked.push('hideSplash');
 export const lockPortrait = (): void => undefined;
+export const unlockOrientation = (): void => undefined;
 export const restartApp = (): void => void asked.push('restart');

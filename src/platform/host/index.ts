@@ -1,5 +1,5 @@
 import { reloadAppAsync } from 'expo';
-import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation';
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 import { log } from '@/platform/log';
 
@@ -12,6 +12,10 @@ export const hideSplash = (): void => void hideAsync().catch(() => undefined);
 
 export const lockPortrait = (): void =>
   void lockAsync(OrientationLock.PORTRAIT_UP).catch((error) => log.warn('The screen may turn', error));
+
+/** Lets the screen turn with the device. */
+export const unlockOrientation = (): void =>
+  void unlockAsync().catch((error) => log.warn('The screen does not turn', error));
 
 export const restartApp = (): void =>
   void reloadAppAsync().catch((error) => log.error('The app could not restart', error));

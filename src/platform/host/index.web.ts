@@ -2,6 +2,7 @@
 export const holdSplash = (): void => undefined;
 export const hideSplash = (): void => undefined;
 export const lockPortrait = (): void => undefined;
+export const unlockOrientation = (): void => undefined;
 
 /** Begins at the first page: the one that is open may be what went wrong. */
 export const restartApp = (): void => window.location.assign('/');

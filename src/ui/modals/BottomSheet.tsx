@@ -24,6 +24,8 @@ export interface BottomSheetProps {
   /** It has slid out of sight. */
   onHidden?: () => void;
   backdropOpacity?: number;
+  /** Takes the whole screen, for what is to be looked at as large as it goes. */
+  fullScreen?: boolean;
   children: ReactNode;
 }
 
@@ -34,7 +36,7 @@ const slideOut = { duration: 200, easing: Easing.in(Easing.quad) };
 
 /** What every modal of the app lies on: a panel at the bottom edge, over a backdrop that goes at once. */
 export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: BottomSheetProps) {
-  const { backdropOpacity = 0.65, children } = look;
+  const { backdropOpacity = 0.65, fullScreen, children } = look;
   const id = useId();
   const host = use(SheetHostContext);
   const carry = useCarriedContexts();
@@ -61,7 +63,7 @@ export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: Bo
   }, [visible, isDrawn]);
 
   const content = isDrawn && (
-    <Sheet visible={visible} onClose={onClose} backdropOpacity={backdropOpacity}>
+    <Sheet visible={visible} onClose={onClose} backdropOpacity={backdropOpacity} fullScreen={fullScreen}>
       {children}
     </Sheet>
   );
@@ -78,7 +80,7 @@ export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: Bo
   return host ? null : content;
 }
 
-function Sheet({ visible, onClose, backdropOpacity, children }: BottomSheetProps) {
+function Sheet({ visible, onClose, backdropOpacity, fullScreen, children }: BottomSheetProps) {
   const window = useWindowDimensions();
   const { top } = usePaddedSafeAreaInsets();
   const height = useSharedValue(window.height);
@@ -91,7 +93,7 @@ function Sheet({ visible, onClose, backdropOpacity, children }: BottomSheetProps
 
   return (
     <View
-      style={[styles.fill, { paddingTop: top + strip }]}
+      style={[styles.fill, { paddingTop: fullScreen ? 0 : top + strip }]}
       // While it slides out it still catches the second of two quick presses, which would hit the screen below.
       pointerEvents={visible ? 'box-none' : 'box-only'}
     >
@@ -109,7 +111,7 @@ function Sheet({ visible, onClose, backdropOpacity, children }: BottomSheetProps
       <Animated.View
         role="dialog"
         aria-modal
-        style={[styles.panel, panel]}
+        style={[fullScreen ? styles.fill : styles.panel, panel]}
         onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
       >
         {children}

@@ -1,24 +1,115 @@
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/ui/buttons';
-import { Image } from '@/ui/icons';
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, TouchableOpacity, View } from 'react-native';
+import { t } from '@/i18n';
+import { Image, TrashIcon } from '@/ui/icons';
+import { Pages, PictureViewer } from '@/ui/media';
+import { Text } from '@/ui/text';
+import { makeStyles } from '@/ui/theme';
+import { Video } from './Video';
 
 export interface PhotoCarouselProps {
+  /** Addresses of pictures and videos. */
   uris?: readonly string[];
-  /** Width by height, in the order of the pictures. */
+  /** Width by height, in the order of the addresses. */
   aspectRatios?: readonly number[];
-  /** Offers to remove them. */
+  /** Offers to remove what is shown. */
   onRemoveUri?: (uri: string) => void;
+  /** An upload is under way. */
   loading?: boolean;
   disableTouch?: boolean;
 }
 
-/** The pictures of a post, one below the other for now. */
-export const PhotoCarousel = ({ uris = [], aspectRatios = [], onRemoveUri }: PhotoCarouselProps) =>
-  uris.map((uri, place) => (
-    <View key={uri} style={styles.frame}>
-      <Image source={{ uri }} style={{ aspectRatio: Math.max(0.8, aspectRatios[place] ?? 1) }} />
-      {onRemoveUri && <Button small type="danger" text="Remove" onPress={() => onRemoveUri(uri)} />}
-    </View>
-  ));
+const isVideo = (uri: string) => uri.endsWith('mp4');
+const isPicture = (uri: string) => /jpe?g$/.test(uri);
 
-const styles = StyleSheet.create({ frame: { width: '100%', borderRadius: 8, overflow: 'hidden' } });
+/** No single picture stands higher than this. */
+const TALLEST = 0.8;
+
+/** What is attached to a post: one medium in its own proportions, or several to leaf through. */
+export function PhotoCarousel({
+  uris = [],
+  aspectRatios,
+  onRemoveUri,
+  loading,
+  ...look
+}: PhotoCarouselProps) {
+  const styles = useStyles();
+  const [width, setWidth] = useState(0);
+  const [current, setIndex] = useState(0);
+  const [isOpen, setIsOpen] = useState(false);
+
+  const media = uris.filter((uri) => isVideo(uri) || isPicture(uri));
+  const index = Math.min(current, Math.max(0, media.length - 1));
+  const shown = media[index];
+  const pictures = media.filter(isPicture);
+  if (!shown && !loading) return null;
+
+  const aspectRatio = uris.length === 1 ? Math.max(TALLEST, aspectRatios?.[0] ?? 1) : 1;
+  const size = { width, height: width / aspectRatio };
+  return (
+    <View
+      style={[styles.frame, { aspectRatio }, !shown && styles.waiting]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      {!shown && (
+        <>
+          <Text small color="colors.gray400">
+            Uploading
+          </Text>
+          <ActivityIndicator size="small" />
+        </>
+      )}
+      {shown && width > 0 && (
+        <Pages width={width} index={index} onIndexChange={setIndex} isFixed={look.disableTouch}>
+          {media.map((uri) =>
+            isVideo(uri) ? (
+              <Video key={uri} uri={uri} style={size} disabled={look.disableTouch} />
+            ) : (
+              <Pressable
+                key={uri}
+                accessibilityRole="imagebutton"
+                accessibilityLabel="Show picture"
+                disabled={look.disableTouch}
+                onPress={() => setIsOpen(true)}
+              >
+                <Image source={{ uri }} contentFit="cover" style={size} />
+              </Pressable>
+            ),
+          )}
+        </Pages>
+      )}
+      {shown && onRemoveUri && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={t('Common.remove')}
+          hitSlop={8}
+          style={[styles.label, styles.remove]}
+          onPress={() => onRemoveUri(shown)}
+        >
+          <TrashIcon size={18} color="#f87171" />
+        </TouchableOpacity>
+      )}
+      {media.length > 1 && (
+        <View style={[styles.label, styles.counter]} pointerEvents="none">
+          <Text mini medium white>
+            {index + 1}/{media.length}
+          </Text>
+        </View>
+      )}
+      <PictureViewer
+        visible={isOpen}
+        onClose={() => setIsOpen(false)}
+        uris={pictures}
+        index={shown ? pictures.indexOf(shown) : 0}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  frame: { width: '100%', borderRadius: 8, overflow: 'hidden', backgroundColor: theme.card.highlight },
+  waiting: { flexDirection: 'row', gap: 8, alignItems: 'center', justifyContent: 'center' },
+  label: { position: 'absolute', top: 6, borderRadius: 4, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
+  remove: { left: 6, padding: 6 },
+  counter: { right: 6, paddingHorizontal: 8, paddingVertical: 4 },
+}));

@@ -1,0 +1,4 @@
+import type { ImageProps } from 'expo-image';
+
+/** What a picture view can draw. */
+export type Thumbnail = NonNullable<ImageProps['source']>;

@@ -1,0 +1,3 @@
+export { Pages } from './Pages';
+export { PictureViewer } from './PictureViewer';
+export { VideoViewer } from './VideoViewer';

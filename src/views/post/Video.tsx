@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { log } from '@/platform/log';
+import { makeThumbnail, type Thumbnail } from '@/platform/video';
+import { Image, PlayIcon } from '@/ui/icons';
+import { VideoViewer } from '@/ui/media';
+import { makeStyles } from '@/ui/theme';
+
+interface VideoProps {
+  uri: string;
+  /** Its size. */
+  style: StyleProp<ViewStyle>;
+  disabled?: boolean;
+}
+
+/** The first picture of a film; a press plays it. */
+export function Video({ uri, style, disabled }: VideoProps) {
+  const styles = useStyles();
+  const [thumbnail, setThumbnail] = useState<Thumbnail>();
+  const [isLoading, setIsLoading] = useState(true);
+  const [isPlaying, setIsPlaying] = useState(false);
+
+  useEffect(() => {
+    let isCurrent = true;
+    setIsLoading(true);
+    makeThumbnail(uri)
+      .then((picture) => isCurrent && setThumbnail(picture))
+      .catch((error) => log.warn('A video shows no picture', error))
+      .finally(() => isCurrent && setIsLoading(false));
+    return () => {
+      isCurrent = false;
+    };
+  }, [uri]);
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Play video"
+      disabled={disabled}
+      style={[styles.tile, style]}
+      onPress={() => setIsPlaying(true)}
+    >
+      {thumbnail && <Image source={thumbnail} contentFit="cover" style={styles.picture} />}
+      {isLoading ? (
+        <ActivityIndicator size="large" color="#999" />
+      ) : (
+        <View style={styles.play}>
+          <PlayIcon size={28} weight="fill" color="#fff" />
+        </View>
+      )}
+      <VideoViewer visible={isPlaying} onClose={() => setIsPlaying(false)} uri={uri} />
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.colors.gray800 },
+  picture: { position: 'absolute', inset: 0 },
+  play: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.55)',
+  },
+}));
