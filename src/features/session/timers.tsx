@@ -8,6 +8,7 @@ import { Icon } from '@/ui/icons';
 import { useRerenderInterval, withRenderQueue } from '@/ui/misc';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
+import { TimeText } from '@/views/session';
 
 /** How long the player has played, at the bottom left of its container. */
 export const CompactSessionTimer = withRenderQueue(function CompactSessionTimer({
@@ -31,10 +32,10 @@ export const CompactSessionTimer = withRenderQueue(function CompactSessionTimer(
 export function StartingInTextComponent({ session }: { session: Session }) {
   useRerenderInterval(30_000);
   return (
-    <Text mini medium numberOfLines={1} color="sessionCard.subTitle">
+    <TimeText>
       {t('SessionCard.startingIn')}{' '}
       {formatDistancePretty(intervalToDuration({ start: now(), end: getStartDate(session) }))}
-    </Text>
+    </TimeText>
   );
 }
 

@@ -1,4 +1,5 @@
 export { CardIcon } from './CardIcon';
+export * from './cardParts';
 export { exportSessionsToPDF, exportSessionToPDF, useSessionExport } from './exports';
 export { getCreateHandParams, getExpenseParams, getFinishSessionParams } from './formParams';
 export { SessionCard } from './SessionCard';
