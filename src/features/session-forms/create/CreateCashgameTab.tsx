@@ -8,7 +8,7 @@ export function CreateCashgameTab(props: CreateTabProps) {
   const form = useCreateForm('Cashgame', props);
   return (
     <CreateTab type="Cashgame" form={form} {...props}>
-      <SettingsSection title={t('HomeScreen.cashgameInfo')} error={form.errors.buyin}>
+      <SettingsSection title={t('HomeScreen.cashgameInfo')}>
         <BuyinRow form={form} caption={t(`HomeScreen.${form.isCompleted ? 'totalBuyin' : 'initialBuyin'}`)} />
         <BlindsRow form={form} />
         <GameRow form={form} />

@@ -109,12 +109,13 @@ export const CompletedRow = ({ form }: PartProps) => (
 
 export const CashoutSection = ({ form: { fields, change, errors, isCompleted } }: PartProps) =>
   isCompleted && (
-    <SettingsSection title={t('SessionScreen.cashout')} error={errors.cashout}>
+    <SettingsSection title={t('SessionScreen.cashout')}>
       <AmountRow
         caption={t('SessionScreen.totalCashout')}
         currency={fields.currency}
         value={fields.cashout}
         onChange={(cashout) => change({ cashout })}
+        errorMessage={errors.cashout}
         isLast
       />
     </SettingsSection>

@@ -15,9 +15,10 @@ import { type CreateTabProps, useCreateForm } from './useCreateForm';
 
 export function CreateTournamentTab(props: CreateTabProps) {
   const form = useCreateForm('Tournament', props);
+  const { errors, isCompleted } = form;
   return (
     <CreateTab type="Tournament" form={form} {...props}>
-      <SettingsSection title={t('HomeScreen.tournamentInfo')} error={form.errors.buyin}>
+      <SettingsSection title={t('HomeScreen.tournamentInfo')}>
         <NameRow form={form} placeholder={'ie. "WSOP Main Event"'} />
         <BuyinRow form={form} caption={t('HomeScreen.buyIn')} />
         <StartingStackRow form={form} />
@@ -28,9 +29,9 @@ export function CreateTournamentTab(props: CreateTabProps) {
       </SettingsSection>
       <CashoutSection form={form} />
       <TimeSection form={form} />
-      <SettingsSection title={t('HomeScreen.other')} error={form.errors.other}>
+      <SettingsSection title={t('HomeScreen.other')}>
         <TournamentSwitches form={form} />
-        {form.isCompleted && <FinishRows form={form} />}
+        {(isCompleted || errors.entries || errors.rank) && <FinishRows form={form} />}
         <TableAndMoneyRows form={form} />
       </SettingsSection>
     </CreateTab>

@@ -84,7 +84,7 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
   return (
     <FormBody bar={bar}>
       {isTournament ? (
-        <SettingsSection title={t('HomeScreen.tournamentInfo')} error={errors.buyin}>
+        <SettingsSection title={t('HomeScreen.tournamentInfo')}>
           <NameRow form={form} placeholder={t('HomeScreen.namePlaceholder')} />
           <BuyinRow form={form} caption={t('HomeScreen.initialBuyin')} />
           <StartingStackRow form={form} />
@@ -92,7 +92,7 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
           <VenueRow form={form} isLast />
         </SettingsSection>
       ) : (
-        <SettingsSection title={t('HomeScreen.cashgameInfo')} error={errors.buyin}>
+        <SettingsSection title={t('HomeScreen.cashgameInfo')}>
           <BuyinRow form={form} caption={t(`HomeScreen.${session.end ? 'totalBuyin' : 'initialBuyin'}`)} />
           {form.balance?.currency === fields.currency && (
             <PayFromBalanceRow form={form} alreadyPaid={findBuyinBooking([form.balance], session)?.amount} />
@@ -106,7 +106,7 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
         <StartRow form={form} isLast={!session.end} />
         {session.end && <EndRow form={form} />}
       </SettingsSection>
-      <SettingsSection title={t('HomeScreen.other')} error={errors.other}>
+      <SettingsSection title={t('HomeScreen.other')}>
         {isTournament && (
           <>
             <TournamentSwitches form={form} />

@@ -46,6 +46,7 @@ interface AmountRowProps {
   currency: string;
   value: string;
   onChange: (amount: string) => void;
+  errorMessage?: string;
   isLast?: boolean;
 }
 
@@ -109,12 +110,13 @@ interface BuyinRowProps extends RowProps {
   caption: string;
 }
 
-export const BuyinRow = ({ form: { fields, change }, ...row }: BuyinRowProps) => (
+export const BuyinRow = ({ form: { fields, change, errors }, ...row }: BuyinRowProps) => (
   <AmountRow
     {...row}
     currency={fields.currency}
     value={fields.buyin}
     onChange={(buyin) => change({ buyin })}
+    errorMessage={errors.buyin}
   />
 );
 
@@ -337,7 +339,7 @@ export const TournamentSwitches = ({ form: { fields, change } }: RowProps) => (
   </>
 );
 
-export const FinishRows = ({ form: { fields, change } }: RowProps) => (
+export const FinishRows = ({ form: { fields, change, errors } }: RowProps) => (
   <>
     <FieldRow
       caption={t('HomeScreen.totalNbOfPlayers')}
@@ -345,6 +347,7 @@ export const FinishRows = ({ form: { fields, change } }: RowProps) => (
       keyboardType="number-pad"
       value={fields.entries}
       onValueChange={(entries) => change({ entries })}
+      errorMessage={errors.entries}
     />
     <FieldRow
       caption={t('HomeScreen.yourFinishPosition')}
@@ -352,6 +355,7 @@ export const FinishRows = ({ form: { fields, change } }: RowProps) => (
       keyboardType="number-pad"
       value={fields.rank}
       onValueChange={(rank) => change({ rank })}
+      errorMessage={errors.rank}
     />
   </>
 );

@@ -60,7 +60,8 @@ export function useSessionForm(
     buyin: getBuyinError(currency, fields.buyin),
     cashout: end && getCashoutError(currency, fields.cashout),
     dates: getDatesError(Boolean(end), start, end),
-    other: getOtherError(fields.entries, fields.rank),
+    entries: getOtherError(fields.entries, undefined),
+    rank: getOtherError(undefined, fields.rank),
     exchangeRate: getExchangeRateError(rate.text),
   };
   return {
