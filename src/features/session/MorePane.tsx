@@ -11,6 +11,7 @@ import { makeStyles } from '@/ui/theme';
 import { getFinishSessionParams } from '@/views/session';
 import { SESSION_HORIZONTAL_MARGIN } from './layout';
 import { useDeleteSession } from './useDeleteSession';
+import { usePressGuard } from './usePressGuard';
 
 interface MorePaneProps {
   session: Session;
@@ -26,6 +27,7 @@ export function MorePane({ session, isBusy, onExport, onScrollToTop }: MorePaneP
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
   const askToDelete = useDeleteSession(session);
+  const guard = usePressGuard();
   const { id, pausedSince } = session;
   const isOver = isFinished(session);
 
@@ -58,7 +60,7 @@ export function MorePane({ session, isBusy, onExport, onScrollToTop }: MorePaneP
         <Entry
           text={t(pausedSince ? 'SessionScreen.resumeSession' : 'SessionScreen.pauseSession')}
           iconName={pausedSince ? 'Play' : 'Coffee'}
-          onPress={pauseOrResume}
+          onPress={guard(pauseOrResume)}
         />
       )}
       <Entry text={t('SessionScreen.addBreakTimeInMins')} iconName="Coffee" onPress={addBreak} />

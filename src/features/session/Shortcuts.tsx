@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 import { getBreak, isFinished } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
@@ -13,6 +12,8 @@ import { makeStyles } from '@/ui/theme';
 import { CopilotStep } from '@/ui/walkthrough';
 import { getExpenseParams, getFinishSessionParams } from '@/views/session';
 import { SESSION_HORIZONTAL_MARGIN } from './layout';
+import { useLiveState } from './liveState';
+import { usePressGuard } from './usePressGuard';
 import { useResumeSession } from './useResumeSession';
 
 interface Shortcut {
@@ -26,14 +27,7 @@ interface Shortcut {
 export function Shortcuts({ session }: { session: Session }) {
   const styles = useStyles();
   const rows = useShortcuts(session);
-  const pressedAt = useRef(Number.NEGATIVE_INFINITY);
-  // One guard for all: "Pause" turns into "Resume" under the finger.
-  const guard = (press: () => void) => () => {
-    const time = performance.now();
-    if (time - pressedAt.current < 400) return;
-    pressedAt.current = time;
-    press();
-  };
+  const guard = usePressGuard();
   return (
     <CopilotStep name="shortcuts" order={3} text="Shortcuts to common actions" style={styles.rows}>
       {rows.map((row) => (
@@ -60,6 +54,7 @@ function useShortcuts(session: Session): Shortcut[][] {
   const dispatch = useAppDispatch();
   const resume = useResumeSession(session);
   const isOver = isFinished(session);
+  useLiveState(session);
   const isTournament = session.type === 'Tournament';
 
   const open = (event: string, navigate: () => void) => () => {

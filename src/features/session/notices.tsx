@@ -9,11 +9,13 @@ import { CoffeeIcon, Icon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { SESSION_HORIZONTAL_MARGIN } from './layout';
+import { useLiveState } from './liveState';
 import { getBreakLines } from './sessionTimes';
 import { StartingInTextComponent } from './timers';
 
 export function BreakNotice({ session }: { session: Session }) {
   const styles = useStyles();
+  useLiveState(session);
   const lines = getBreakLines(session);
   if (!lines) return null;
   return (
@@ -32,6 +34,7 @@ export function BreakNotice({ session }: { session: Session }) {
 
 export function ScheduledNotice({ session }: { session: Session }) {
   const styles = useStyles();
+  useLiveState(session);
   if (!isScheduled(session)) return null;
   const kind = t(session.type === 'Tournament' ? 'SessionScreen.tournament' : 'SessionScreen.cashgame');
   return (

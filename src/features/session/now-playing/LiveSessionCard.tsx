@@ -1,7 +1,7 @@
 import { isSameDay } from 'date-fns/isSameDay';
-import { memo, useSyncExternalStore } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
-import { getBreak, getStartDate, getTitleForSession } from '@/domain/session';
+import { getStartDate, getTitleForSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { formatDate, now } from '@/domain/time';
 import { useHomeNavigation } from '@/navigation';
@@ -15,25 +15,11 @@ import { PressCard } from '@/ui/sections';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { CardIcon, VisibilityBadge } from '@/views/session';
+import { getBreakState, useLiveText } from '../liveState';
 import { getClock } from './clock';
 import { useQuickActions } from './useQuickActions';
 
 const onBreakColor = '#d97706';
-
-function everySecond(redraw: () => void) {
-  const timer = setInterval(redraw, 1000);
-  return () => clearInterval(timer);
-}
-/** Looks every second, and redraws the caller only when the text has changed. */
-const useLiveText = <Value extends string>(read: () => Value): Value =>
-  useSyncExternalStore(everySecond, read);
-
-type BreakState = 'playing' | 'paused' | 'timed break';
-
-function getBreakState(session: Session): BreakState {
-  const pause = getBreak(session);
-  return !pause ? 'playing' : pause.end ? 'timed break' : 'paused';
-}
 
 /** A running session: a press opens it, its buttons do what is asked for most at the table. */
 export const LiveSessionCard = memo(function LiveSessionCard({ session }: { session: Session }) {
