@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
-import { AmountCard, FieldSizeCard } from './cards';
+import { FieldSizeCard, NumberCard } from './cards';
 import { useShownFields } from './EventForm';
 
 interface FieldCounts {
@@ -19,7 +19,6 @@ export function useField(session: Session, edited: FieldCounts | undefined) {
     lockedUp: Boolean(edited?.lockedUp),
   });
   return {
-    currency: session.currency,
     counts,
     change: (counts: FieldCounts) => setCounts((last) => ({ ...last, ...counts })),
     shown,
@@ -37,10 +36,9 @@ export const FieldCards = ({ of: { shown, ...field } }: { of: ReturnType<typeof 
   <>
     {shown.playersLeft && <FieldSizeCard value={field.counts} onChange={field.change} />}
     {shown.lockedUp && (
-      <AmountCard
+      <NumberCard
         optional
         label={t('SessionScreen.lockedUp')}
-        currency={field.currency}
         value={field.counts.lockedUp}
         onChange={(lockedUp) => field.change({ lockedUp })}
       />
