@@ -1,14 +1,16 @@
 import { View } from 'react-native';
+import { useAuthContext } from '@/api/auth';
 import { isFinished } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
-import { pauseSession, resumeSession } from '@/state/sessions';
+import { pauseSession, resumeSession, setKeywords } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { Button, type ButtonProps, hapticSuccess } from '@/ui/buttons';
 import { makeStyles } from '@/ui/theme';
-import { getFinishSessionParams } from '@/views/session';
+import { getFinishSessionParams, useSessionPermissionModal } from '@/views/session';
+import { Keywords, ScannedDocumentsSection } from './documents';
 import { SESSION_HORIZONTAL_MARGIN } from './layout';
 import { useDeleteSession } from './useDeleteSession';
 import { usePressGuard } from './usePressGuard';
@@ -17,20 +19,30 @@ interface MorePaneProps {
   session: Session;
   /** Something is being scanned or written. */
   isBusy: boolean;
+  onScanning: (isScanning: boolean) => void;
   onExport: () => void;
   onScrollToTop: () => void;
 }
 
 /** What players need less often. */
-export function MorePane({ session, isBusy, onExport, onScrollToTop }: MorePaneProps) {
+export function MorePane({ session, isBusy, onScanning, onExport, onScrollToTop }: MorePaneProps) {
   const styles = useStyles();
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
   const askToDelete = useDeleteSession(session);
   const guard = usePressGuard();
+  const { user } = useAuthContext();
+  const { showSessionPermissionModal } = useSessionPermissionModal();
   const { id, pausedSince } = session;
   const isOver = isFinished(session);
 
+  const share = () => {
+    if (!user) return navigation.navigate('LoginScreen');
+    setTimeout(() => {
+      track('SESSION_SCREEN_SHARE_INLINE_SHEET');
+      showSessionPermissionModal({ session });
+    }, 50);
+  };
   const edit = () => {
     track('SESSION_INLINE_EDIT_SESSION');
     navigation.navigate('EditSession', { sessionId: id });
@@ -51,6 +63,12 @@ export function MorePane({ session, isBusy, onExport, onScrollToTop }: MorePaneP
 
   return (
     <View style={styles.pane}>
+      <ScannedDocumentsSection
+        session={session}
+        onStartLoading={() => onScanning(true)}
+        onEndLoading={() => onScanning(false)}
+      />
+      <Entry text={t('SessionScreen.shareSession')} iconName="Share" onPress={share} />
       <Entry text={t('SessionScreen.editSessionInfo')} iconName="Edit" onPress={edit} />
       <Entry text={t('SessionScreen.generatePDFExport')} iconName="PDF" loading={isBusy} onPress={onExport} />
       {session.type === 'Tournament' && (
@@ -72,6 +90,10 @@ export function MorePane({ session, isBusy, onExport, onScrollToTop }: MorePaneP
         />
       )}
       <Entry type="danger" text={t('SessionScreen.deleteSession')} iconName="Trash" onPress={askToDelete} />
+      <Keywords
+        value={session.keywords ?? ''}
+        onEndEditing={(text) => void dispatch(setKeywords(id, text))}
+      />
     </View>
   );
 }

@@ -8,8 +8,8 @@ import { t } from '@/i18n';
 import { type SocialRoutes, useHomeNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { useTimeFormat } from '@/state/figures';
-import { getSessionById, getSessions } from '@/state/sessions';
-import { useAppSelector } from '@/state/store';
+import { getSessionById, getSessions, setSessionNote } from '@/state/sessions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { BackIcon, EditIcon } from '@/ui/icons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import {
@@ -23,11 +23,14 @@ import { JoinDiscordSection } from '@/ui/sections';
 import { PlainScreenContainer, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { CopilotStep, useCopilotState, withCopilot } from '@/ui/walkthrough';
+import { Note } from '@/views/note';
 import {
   getFinishSessionParams,
+  SessionPermissionLabel,
   useDocumentScans,
   useSessionExport,
   useSessionLikesAndComments,
+  useSessionPermissionModal,
 } from '@/views/session';
 import { FloatingActionButton } from './FloatingActionButton';
 import { SESSION_HORIZONTAL_MARGIN } from './layout';
@@ -37,6 +40,7 @@ import { SessionDetailsCard } from './SessionDetailsCard';
 import { type SessionTabKey, SessionTabs } from './SessionTabs';
 import { Shortcuts } from './Shortcuts';
 import { getDateLine } from './sessionTimes';
+import { CashgameSessionStats, TournamentSessionStats } from './statistics';
 import { TimelineStakingView } from './TimelineStakingView';
 import { TimelineView } from './timeline/TimelineView';
 import { useFloatingActionButtonActionSheet } from './useFloatingActionButtonActionSheet';
@@ -69,9 +73,10 @@ function KnownSession({ session }: { session: Session }) {
 
   const navigation = useHomeNavigation();
   const { showActionSheet } = useFloatingActionButtonActionSheet(session);
-  const { scan, loading: isScanning } = useDocumentScans({ forSessionId: session.id });
+  const { scan, loading: isOpeningScan } = useDocumentScans({ forSessionId: session.id });
+  const [isScanning, setScanning] = useState(false);
   const { exportToPdf, loading: isExporting } = useSessionExport();
-  const isBusy = isScanning || isExporting;
+  const isBusy = isOpeningScan || isScanning || isExporting;
   useOpeningActions([
     { flag: 'openBounty', act: () => navigation.navigate('Bounty', { session }) },
     { flag: 'openBag', act: () => navigation.navigate('Bag', { session }) },
@@ -104,11 +109,14 @@ function KnownSession({ session }: { session: Session }) {
         <LegacyStakingNotice session={session} />
         <SessionTabs selectedTabKey={tab} onTabChange={setTab} />
         {tab === 'timeline' && <TimelineView session={session} />}
+        {tab === 'notes' && <NotesPane session={session} />}
         {tab === 'staking' && <TimelineStakingView session={session} />}
+        {tab === 'stats' && <Statistics session={session} />}
         {tab === 'more' && (
           <MorePane
             session={session}
             isBusy={isBusy}
+            onScanning={setScanning}
             onExport={() => void exportToPdf(session)}
             onScrollToTop={scrollToTop}
           />
@@ -122,11 +130,37 @@ function KnownSession({ session }: { session: Session }) {
   );
 }
 
+/** The notes that nobody else sees. */
+function NotesPane({ session }: { session: Session }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.pane}>
+      <Note value={session.note} onChangeText={(text) => void dispatch(setSessionNote(session.id, text))} />
+      <Text small light color="general.textColorLight">
+        Looking for your hands? They are now shown in your timeline on the session tab!
+      </Text>
+    </View>
+  );
+}
+
+const Statistics = ({ session }: { session: Session }) =>
+  session.type === 'Cashgame' ? (
+    <CashgameSessionStats session={session} />
+  ) : (
+    <TournamentSessionStats session={session} />
+  );
+
 function HeaderBar({ session, isBusy }: { session: Session; isBusy: boolean }) {
   const styles = useStyles();
   const theme = useTheme();
   const navigation = useHomeNavigation();
   const { top } = usePaddedSafeAreaInsets();
+  const { showSessionPermissionModal } = useSessionPermissionModal();
+  const share = () => {
+    track('SESSION_SCREEN_SHARE_HEADER');
+    showSessionPermissionModal({ session });
+  };
   return (
     <View style={[styles.header, { height: top + 40, paddingTop: top }]}>
       <View style={styles.side}>
@@ -144,6 +178,14 @@ function HeaderBar({ session, isBusy }: { session: Session; isBusy: boolean }) {
       </Text>
       <View style={[styles.side, styles.right]}>
         {isBusy && <ActivityIndicator size="small" color={theme.sceneTitleColor} />}
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityHint="Change who can see this session"
+          hitSlop={8}
+          onPress={share}
+        >
+          <SessionPermissionLabel showOnProfile={session.showOnProfile} isPublic={session.public} />
+        </TouchableOpacity>
       </View>
     </View>
   );
@@ -190,5 +232,6 @@ const useStyles = makeStyles((theme) => ({
   title: { alignItems: 'center', gap: 4, paddingTop: 12, paddingHorizontal: 24 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrink: { flexShrink: 1 },
+  pane: { alignSelf: 'stretch', gap: 16, marginHorizontal: SESSION_HORIZONTAL_MARGIN },
   community: { alignSelf: 'stretch', marginHorizontal: SESSION_HORIZONTAL_MARGIN, marginTop: 24 },
 }));

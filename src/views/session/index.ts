@@ -3,6 +3,7 @@ export * from './cardParts';
 export { exportSessionsToPDF, exportSessionToPDF, useSessionExport } from './exports';
 export { getCreateHandParams, getExpenseParams, getFinishSessionParams } from './formParams';
 export { SessionCard } from './SessionCard';
+export { SessionPermissionLabel } from './SessionPermissionLabel';
 export { getSessionLink, shareSessionId } from './sharing';
 export { useAskToDeleteSession } from './useAskToDeleteSession';
 export { addDocument, useDocumentScans } from './useDocumentScans';
