@@ -30,7 +30,8 @@ const client = createApiClient({
 /** The app's one connection to its server. */
 export const getApolloClient = () => client;
 
-void setupCache(client.cache);
+/** The last known answers are at hand: whoever draws before this shows a player without a name. */
+export const answersRestored = setupCache(client.cache);
 
 /** What one user was answered is not for the next. Screens that are still open ask anew. */
 async function forgetAnswers() {

@@ -3,7 +3,7 @@ import { getFocusedRouteNameFromRoute, StackActions } from '@react-navigation/na
 import { use } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { t } from '@/i18n';
-import { indexToTab, TAB_BAR_HEIGHT, TabBarContext, type TabRoutes } from '@/navigation';
+import { indexToTab, TAB_BAR_HEIGHT, TabBarContext, type TabRoutes, useOpenInTab } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getCurrentLiveSession } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
@@ -41,6 +41,7 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
   const theme = useTheme();
   const { bottom } = usePaddedSafeAreaInsets();
   const { fireTabPressEvent } = use(TabBarContext);
+  const openInTab = useOpenInTab();
   const hasUnreadChats = useUnreadChats() > 0;
   const liveSession = useAppSelector(getCurrentLiveSession);
   const selected = state.routes[state.index]!;
@@ -60,10 +61,9 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
   };
 
   /** In the tab that the player is in, if it can show a session. */
-  const openSession = (params?: object) => {
-    const tab = selected.name === 'ToolsStack' ? 'HomeStack' : selected.name;
-    const session = { sessionId: liveSession?.id, ...params };
-    navigation.navigate(tab, { screen: 'Live', params: session, initial: false });
+  const openSession = (params?: { openAddButton: true }) => {
+    const tab = selected.name === 'ToolsStack' ? 'HomeStack' : (selected.name as keyof TabRoutes);
+    if (liveSession) openInTab('Live', { sessionId: liveSession.id, ...params }, tab);
   };
 
   return (

@@ -1,3 +1,4 @@
+import { answersRestored } from '@/api/apollo';
 import { getDeeplinkForMessage, getDeeplinkForURL } from '@/navigation';
 import { getInitialAddress } from '@/platform/app-links';
 import { getInitialMessage, type PushMessage } from '@/platform/push';
@@ -17,8 +18,8 @@ async function readStart(): Promise<Start> {
 
 const PATIENCE = 1000;
 
-/** A system that doesn't answer keeps nobody from their records. */
+/** A device that doesn't answer keeps nobody from their records. */
 export const start: Promise<Start> = Promise.race([
-  readStart().catch(() => ({})),
+  Promise.all([readStart().catch(() => ({})), answersRestored]).then(([known]) => known),
   new Promise<Start>((done) => setTimeout(() => done({}), PATIENCE)),
 ]);

@@ -3,7 +3,14 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { holdBackPress } from '@/platform/back-press';
 import { log } from '@/platform/log';
 import { useAppState } from '@/state/useAppState';
-import type { ChatStackRoutes, ReachableRoutes } from './routes';
+import type {
+  ChatStackRoutes,
+  HomeStackRoutes,
+  ReachableRoutes,
+  RootRoutes,
+  TabRoutes,
+  ToolsStackRoutes,
+} from './routes';
 
 /**
  * The navigation of the calling screen. Each is named for the stack in which its callers expect to be; a route
@@ -14,6 +21,24 @@ export const useSocialStackNavigation = useHomeNavigation;
 export const useMyScheduleStackNavigation = useHomeNavigation;
 export const useChatStackNavigation = () =>
   useNavigation<NavigationProp<ChatStackRoutes & ReachableRoutes>>();
+
+type Pages = HomeStackRoutes & ToolsStackRoutes;
+
+/**
+ * Shows a page of a tab from anywhere and closes what lies above the tabs. By its name alone a page is only found
+ * in tabs that were opened before, and in whichever of them comes first.
+ */
+export function useOpenInTab() {
+  const { navigate } = useHomeNavigation();
+  return <Name extends keyof Pages>(
+    screen: Name,
+    params: Pages[Name],
+    tab: keyof TabRoutes = 'HomeStack',
+  ): void => {
+    const page = { screen, params, initial: false } as NonNullable<TabRoutes['HomeStack']>;
+    navigate('Main', { screen: tab, params: page } as RootRoutes['Main'], { pop: true });
+  };
+}
 
 /** The device's back button does nothing while the screen is in front. */
 export const useDisableBack = (): void => useFocusEffect(holdBackPress);

@@ -58,7 +58,11 @@ test('a cash game starts with one press on what was played last, and only once',
   expect(session!.expenses).toMatchObject([{ category: 'rebuy', amount: 2000, timestamp: session!.start }]);
   await wait(100);
   const live = { screen: 'Live', initial: false, params: { sessionId: session!.id } };
-  expect(navigation.navigate).toHaveBeenCalledWith('Main', { screen: 'HomeStack', params: live });
+  expect(navigation.navigate).toHaveBeenCalledWith(
+    'Main',
+    { screen: 'HomeStack', params: live },
+    { pop: true },
+  );
   await wait(5000);
   expect(getCreated()[0]).toMatchObject({ lat: 50, lon: 4 });
 });

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useRef } from 'react';
 import { getTitleForSession, type SessionKind } from '@/domain/session';
-import { type CreateSessionParams, useHomeNavigation } from '@/navigation';
+import { type CreateSessionParams, useHomeNavigation, useOpenInTab } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { bookForSession } from '@/state/casino-balances';
 import { addSession, editSession } from '@/state/sessions';
@@ -13,6 +13,7 @@ import type { CreateForm } from './useCreateForm';
 /** Stores the session of the form and opens it. */
 export function useStartSession(type: SessionKind, form: CreateForm, origin?: CreateSessionParams) {
   const navigation = useHomeNavigation();
+  const openInTab = useOpenInTab();
   const dispatch = useAppDispatch();
   const isLocked = useRef(false);
 
@@ -46,9 +47,6 @@ export function useStartSession(type: SessionKind, form: CreateForm, origin?: Cr
       completed: isCompleted,
     });
     navigation.dispatch(StackActions.popToTop());
-    setTimeout(() => {
-      const live = { screen: 'Live', initial: false, params: { sessionId: session.id } } as const;
-      navigation.navigate('Main', { screen: 'HomeStack', params: live });
-    }, 100);
+    setTimeout(() => openInTab('Live', { sessionId: session.id }), 100);
   };
 }

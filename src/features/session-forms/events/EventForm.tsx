@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { t } from '@/i18n';
-import { useHomeNavigation } from '@/navigation';
+import { useHomeNavigation, useOpenInTab } from '@/navigation';
 import { Button, type ButtonProps, hapticFail, hapticSuccess } from '@/ui/buttons';
 import { FormLayout, type useImagePickerState } from '@/ui/forms';
 import { KeyboardUtility, type KeyboardUtilityOption } from '@/ui/inputs';
@@ -19,6 +19,7 @@ import { PhotoCarousel } from '@/views/post';
  */
 export function useSaveEvent(save: () => string | undefined, openSession?: string): () => void {
   const navigation = useHomeNavigation();
+  const openInTab = useOpenInTab();
   const isSaved = useRef(false);
   return () => {
     if (isSaved.current) return;
@@ -30,8 +31,7 @@ export function useSaveEvent(save: () => string | undefined, openSession?: strin
     isSaved.current = true;
     hapticSuccess();
     if (!openSession) return navigation.goBack();
-    const live = { screen: 'Live', initial: false, params: { sessionId: openSession } } as const;
-    navigation.navigate('Main', { screen: 'HomeStack', params: live }, { pop: true });
+    openInTab('Live', { sessionId: openSession });
   };
 }
 
