@@ -35,6 +35,15 @@ export const updateWhere = <Item>(
   update: (item: Item) => Item,
 ): Item[] => (list.some(test) ? list.map((item) => (test(item) ? update(item) : item)) : (list as Item[]));
 
+/** What the items add up to; one without a value counts nothing. */
+export const sum = <Item>(
+  items: readonly Item[] | null | undefined,
+  value: (item: Item) => number | null | undefined,
+): number => (items ?? []).reduce((total, item) => total + (value(item) ?? 0), 0);
+
+/** One empty list for all that have nothing, so that their readers don't redraw for another. */
+export const none: never[] = [];
+
 /** Each value once, at its first place. */
 export const distinct = <Value>(values: readonly Value[]): Value[] => [...new Set(values)];
 

@@ -55,8 +55,11 @@ export type SharedAction =
       type: 'APPLY_SYNC_RESULT';
       input: SentRecords;
       result: SyncResult;
-      /** The tree that the run read. What is another object now has changed since, and stays as it is. */
-      read: RootState;
+      /**
+       * The tree that the run read; the present one where it is absent. What is another object now has changed
+       * since, and stays as it is.
+       */
+      read?: RootState;
       uid?: string;
     }
   | { type: 'RESTORE_FROM_BACKUP'; payload: { sessions: Session[]; hands: Hand[]; players: Player[] } }

@@ -10,7 +10,7 @@ interface Entry {
 export function mergeEntries<Item extends Entry>(
   server: readonly Item[],
   local: readonly Item[],
-  read: readonly Item[],
+  read: readonly Item[] = local,
   isNewestFirst = false,
 ): Item[] {
   const known = new Map(read.map((entry) => [entry.id, entry]));

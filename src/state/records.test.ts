@@ -136,6 +136,12 @@ describe('a sync', () => {
     ]);
   });
 
+  test('leaves a session that cannot be converted on the server: the next start would refuse it', () => {
+    const result = answer({ sessions: [record('x', { version: 1, breaks: 5 }), record('y')] });
+    const merged = reduce(read, applySyncResult(sent(), result));
+    expect(merged.sessions.sessions.map(({ id }) => id).join('')).toBe('yabcdefg');
+  });
+
   test('without records of a kind leaves them as they are', () => {
     const merged = reduce(read, applySyncResult(sent(), answer({}), read));
     expect([merged.sessions, merged.players]).toEqual([read.sessions, read.players]);

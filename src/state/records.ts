@@ -75,10 +75,11 @@ export const restoreRecords = <Item extends SyncedRecord>(current: Item[], backu
  */
 export function mergeSynced<Item extends SyncedRecord>(
   current: Item[],
-  read: readonly Item[],
+  read: readonly Item[] = current,
   sent: readonly { id: string }[] | null | undefined,
   returned: readonly SyncRecord[],
   { newLastSyncedAt }: SyncResult,
+  isReadable = (_record: Item) => true,
 ): Item[] {
   if (!returned.length && !sent?.length) return current;
 
@@ -94,7 +95,7 @@ export function mergeSynced<Item extends SyncedRecord>(
 
   const received = returned
     .map(({ data }) => confirm(parseRecord<Item>(data)))
-    .filter(({ id }) => isUnchanged(id));
+    .filter((record) => isUnchanged(record.id) && isReadable(record));
   const receivedIds = new Set(received.map(({ id }) => id));
   const sentIds = new Set(sent?.map(({ id }) => id));
   const isConfirmed = (record: Item) =>

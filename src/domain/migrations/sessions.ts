@@ -23,7 +23,7 @@ export const migrateSessionsToV2 = (
 ): (SessionV2 | Session)[] =>
   sessions.map((session) => (isV1(session) ? migrateV1ToV2(session, onUnreadableBreak) : session));
 
-const isV1 = (session: AnySession): session is SessionV1 => session.version === undefined;
+const isV1 = (session: AnySession): session is SessionV1 => !session.version || session.version < 2;
 
 export const migrateV1ToV2 = (session: SessionV1, onUnreadableBreak = ignore): SessionV2 => ({
   version: 2,
@@ -58,6 +58,15 @@ export function migrateSessionToV3(session: AnySession, onUnreadableBreak?: Repo
   const v2 = isV1(session) ? migrateV1ToV2(session, onUnreadableBreak) : session;
   const v3 = v2.version === 2 ? migrateV2ToV3(v2) : v2;
   return withLists(mapOldBreakMinutesToBreakEvents(mapTournamentCashoutToBustoutEvent(v3)));
+}
+
+/** A tree with a session that can't come up to date is never stored. */
+export function isConvertible(session: AnySession): boolean {
+  try {
+    return migrateSessionToV3(session).version >= 3;
+  } catch {
+    return false;
+  }
 }
 
 export const migrateSessionsToV3 = (sessions: readonly AnySession[]): Session[] =>

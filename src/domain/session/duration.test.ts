@@ -77,7 +77,8 @@ test('the player is in the first break that covers now, or paused', () => {
 
 test('the newest start comes first', () => {
   const [old, recent] = [aSession({ start: ago(DAY) }), aSession({ start: '2024-06-02T00:30:00+02:00' })];
-  expect([old, recent].sort(sortSessionsByStart)).toEqual([recent, old]);
+  const unreadable = aSession({ start: 'soon' });
+  expect([old, unreadable, recent].sort(sortSessionsByStart)).toEqual([unreadable, recent, old]);
 });
 
 test('breaks of the oldest records add up; one that cannot be read is reported and counts nothing', () => {

@@ -1,6 +1,7 @@
 import { intervalToDuration } from 'date-fns/intervalToDuration';
+import { sum } from '../lists.ts';
 import { memoizeByIdentity } from '../memo.ts';
-import { now, toDate, toISO } from '../time/index.ts';
+import { fromISO, now, toDate, toISO } from '../time/index.ts';
 import type { Moment, Session } from './types.ts';
 
 const MINUTE = 60_000;
@@ -9,26 +10,30 @@ export const isFinished = ({ end }: Pick<Session, 'end'>): boolean => Boolean(en
 export { isFinished as finished };
 export const running = (session: Pick<Session, 'end'>): boolean => !isFinished(session);
 
-const startEpoch = memoizeByIdentity(({ start }: Pick<Session, 'start'>) => toDate(start).getTime());
+/** Infinite, as later than all others, where it can't be read. */
+const startEpoch = memoizeByIdentity(({ start }: Pick<Session, 'start'>) => {
+  const epoch = toDate(start).getTime();
+  return Number.isNaN(epoch) ? Number.POSITIVE_INFINITY : epoch;
+});
 
-/** Now where it can't be read. */
+/** Now where it can't be read, like the end. */
 export function getStartDate(session: Pick<Session, 'start'>): Date {
   const epoch = startEpoch(session);
-  return Number.isNaN(epoch) ? now() : new Date(epoch);
+  return Number.isFinite(epoch) ? new Date(epoch) : now();
 }
 
 export const getEndDate = ({ end }: Pick<Session, 'end'>): Date | undefined =>
-  end ? toDate(end) : undefined;
+  end ? fromISO(end) : undefined;
 
 export const isScheduled = (session: Pick<Session, 'start'>): boolean => getStartDate(session) > now();
 
-/** Newest first. */
+/** Newest first; of those that start together, the one added last. */
 export const sortSessionsByStart = (a: Pick<Session, 'start'>, b: Pick<Session, 'start'>): number =>
-  startEpoch(b) - startEpoch(a) || 0;
+  startEpoch(a) < startEpoch(b) ? 1 : -1;
 
 /** Breaks and a pause that still lasts. */
-export function getBreakMinutes({ events = [], pausedSince, end }: Session): number {
-  const breaks = events.reduce((sum, event) => sum + ((event.type === 'BREAK' && event.minutes) || 0), 0);
+export function getBreakMinutes({ events, pausedSince, end }: Session): number {
+  const breaks = sum(events, (event) => (event.type === 'BREAK' ? event.minutes : 0));
   const pause = pausedSince && !end ? Math.abs(now().getTime() - toDate(pausedSince).getTime()) : 0;
   return breaks + (Math.trunc(pause / MINUTE) || 0);
 }
@@ -69,7 +74,7 @@ export interface LegacyBreak {
 }
 
 /** 0 for a break that can't be read, which is handed to `onError`. */
-export function getDurationForBreak({ start, end }: LegacyBreak, onError: (error: unknown) => void): number {
+export function getDurationForBreak({ start, end }: LegacyBreak, onError?: (error: unknown) => void): number {
   if (!start || !end) return 0;
   try {
     // Dates count in whole seconds, as they were written.
@@ -78,15 +83,15 @@ export function getDurationForBreak({ start, end }: LegacyBreak, onError: (error
     if (Number.isNaN(length)) throw new RangeError(`Unreadable break: ${JSON.stringify({ start, end })}`);
     return length;
   } catch (error) {
-    onError(error);
+    onError?.(error);
     return 0;
   }
 }
 
 export const getTotalDurationForSessionBreaksInMilliseconds = (
   { breaks }: { breaks?: readonly LegacyBreak[] | null },
-  onError: (error: unknown) => void,
-): number => (breaks ?? []).reduce((sum, one) => sum + getDurationForBreak(one, onError), 0);
+  onError?: (error: unknown) => void,
+): number => sum(breaks, (one) => getDurationForBreak(one, onError));
 
 /** Whole hours, also beyond a day. */
 function split(milliseconds: number): { hours: number; minutes: number; seconds: number } {

@@ -1,3 +1,4 @@
+import { sum } from '../lists.ts';
 import { memoizeByIdentity } from '../memo.ts';
 import { convertCurrencyWithHistoricalRates, type RateOverride } from '../money/conversion.ts';
 import { stackoryRateHistory } from '../money/rateHistory.ts';
@@ -18,11 +19,6 @@ export const getPackageOfSession = (
   { packages }: KnownPackages,
 ): StakingPackage | undefined =>
   packageId ? packages.find(({ id, deletedAt }) => id === packageId && !deletedAt) : undefined;
-
-const sum = <Item>(
-  items: readonly Item[] | null | undefined,
-  amount: (item: Item) => number | null | undefined,
-) => (items ?? []).reduce((total, item) => total + (amount(item) ?? 0), 0);
 
 export const belongsToTotalBuyin = ({ category }: { category?: string | null }): boolean =>
   category === 'rebuy' || category === 'addon';

@@ -1,3 +1,4 @@
+import { sum } from '../lists.ts';
 import { memoizeByIdentity } from '../memo.ts';
 import { belongsToTotalBuyin } from './money.ts';
 
@@ -13,11 +14,8 @@ interface PublicEvent {
   fromStack?: boolean | null;
 }
 
-const sumOf = (session: PublicSession, amount: (event: PublicEvent) => number | null | undefined) =>
-  (session.events ?? []).reduce((total, event) => total + (amount(event) ?? 0), 0);
-
 export const getCashoutPublicSession = (session: PublicSession): number =>
-  sumOf(session, (event) => {
+  sum(session.events, (event) => {
     if (event.__typename === 'BustEvent') return event.amountCashed;
     return event.__typename === 'CashoutEvent' || event.__typename === 'BountyEvent' ? event.amount : 0;
   });
@@ -26,7 +24,9 @@ const profitBy = (counts: (event: PublicEvent) => boolean) =>
   memoizeByIdentity(
     (session: PublicSession) =>
       getCashoutPublicSession(session) -
-      sumOf(session, (event) => (event.__typename === 'ExpenseEvent' && counts(event) ? event.amount : 0)),
+      sum(session.events, (event) =>
+        event.__typename === 'ExpenseEvent' && counts(event) ? event.amount : 0,
+      ),
   );
 const profitWithCosts = profitBy((event) => !event.fromStack);
 const profitWithoutCosts = profitBy(belongsToTotalBuyin);

@@ -111,7 +111,7 @@ test('without its re-entry and the break before it, a session ends at the bust',
 test.each([
   ['a cash-out at the same moment', [createCashoutEvent({ timestamp: at('18:00') }), pause('18:00', 45)], 1],
   ['a bust that is listed later', [pause('18:00', 45), bust('18:00')], 0],
-  ['a dinner in between', [bust('18:00'), pause('18:00', 20)], undefined],
+  ['one that was corrected', [bust('18:00'), pause('18:00', 20)], 1],
   ['a dinner in a session that ran on', [pause('18:00', 45)], undefined],
 ])('the break that goes with a re-entry: %s', (_, events, expected) => {
   const session = aSession({ events, expenses: [entry('12:00'), entry('18:45', 're-entry')] });

@@ -120,15 +120,9 @@ export function getDerivedEndDate(session: Session, withoutIds: readonly string[
 export function getBreakIdForReEntryId(timeline: Timeline, reEntryId: string): string | undefined {
   const index = timeline.findIndex(({ type, item }) => type === 'EXPENSE' && item.id === reEntryId);
   const end = getSequentiallyBoundElementBeforeIndex(timeline, index);
+  // An earlier break of a session that ran on is none of its own.
   if (index < 0 || !(isEvent(end, 'BUSTED') || isEvent(end, 'CASHOUT'))) return undefined;
-  const reEntry = timeline[index]!.epoch;
-  const away = timeline.find((element) => {
-    if (!isBreak(element) || element.epoch < end!.epoch) return false;
-    // Breaks last whole minutes.
-    const seconds = (reEntry - endOf(element.item)) / 1000;
-    return seconds >= 0 && seconds < 60;
-  });
-  return away?.item.id;
+  return timeline.slice(index, timeline.indexOf(end!)).find(isBreak)?.item.id;
 }
 
 /** The day of the tournament that the player is on. */

@@ -1,3 +1,4 @@
+import { sum } from '../lists.ts';
 import { formatMarkup } from '../money/index.ts';
 import type { Staker } from './types.ts';
 
@@ -24,8 +25,6 @@ type SoldPackage = { maxPercentageSold?: Optional<number> } & (
   | { percentageSold: number }
 );
 
-const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
-
 /**
  * What the stakers hold of a tournament's action, and what they pay of its buy-ins: more, if there is a markup.
  * The player's profit is what these leave.
@@ -36,8 +35,8 @@ export function getStakersPart(
 ): { held: number; paid: number } {
   const offered = maxPercentageSold ?? 1;
   return {
-    held: offered * sum(stakers.map((staker) => staker.percentageBought)),
-    paid: offered * sum(stakers.map((staker) => staker.percentageBought * (staker.markup ?? markup ?? 1))),
+    held: offered * sum(stakers, (staker) => staker.percentageBought),
+    paid: offered * sum(stakers, (staker) => staker.percentageBought * (staker.markup ?? markup ?? 1)),
   };
 }
 
@@ -56,8 +55,7 @@ export const calculatePackageCost = (
   fraction: number,
   markup?: Optional<number>,
 ): number =>
-  fraction *
-  sum(getBullets(pkg).map((bullet) => bullet.buyin * (markup ?? bullet.markup ?? 1) * bullet.offered));
+  fraction * sum(getBullets(pkg), (bullet) => bullet.buyin * (markup ?? bullet.markup ?? 1) * bullet.offered);
 
 export const getPackageCostForStaker = (
   pkg: PricedPackage,
@@ -70,9 +68,7 @@ export const getAmountSoldInCents = (pkg: PricedPackage & { stakers: Shares }): 
   getMaxSoldInCents(pkg) * getPercentageSold(pkg);
 
 export const getPercentageSold = (pkg: SoldPackage): number =>
-  'percentageSold' in pkg
-    ? pkg.percentageSold
-    : sum(pkg.stakers.map(({ percentageBought }) => percentageBought));
+  'percentageSold' in pkg ? pkg.percentageSold : sum(pkg.stakers, ({ percentageBought }) => percentageBought);
 
 /** Shares typed as percentages don't add up exactly: 33 %, 56 % and 11 % are all of it. */
 const LEAST_SHARE = 1e-9;
@@ -84,7 +80,7 @@ export function getPercentageAvailable(pkg: SoldPackage): number {
 
 export const getNbOfBullets = (pkg: PricedPackage): number => getBullets(pkg).length;
 
-export const getSumOfBullets = (pkg: PricedPackage): number => sum(getBullets(pkg).map(({ buyin }) => buyin));
+export const getSumOfBullets = (pkg: PricedPackage): number => sum(getBullets(pkg), ({ buyin }) => buyin);
 
 export const getBannerUrl = ({
   tournaments,
@@ -94,7 +90,7 @@ export const getBannerUrl = ({
 
 /** Weighted by buy-in. */
 export const getAverageMarkup = (pkg: PricedPackage): number =>
-  sum(getBullets(pkg).map(({ buyin, markup }) => buyin * (markup ?? 1))) / getSumOfBullets(pkg);
+  sum(getBullets(pkg), ({ buyin, markup }) => buyin * (markup ?? 1)) / getSumOfBullets(pkg);
 
 export function getMinAndMaxMarkup(pkg: PricedPackage): { min?: number; max?: number } {
   const markups = getBullets(pkg).flatMap(({ markup }) => markup ?? []);

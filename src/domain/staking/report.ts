@@ -1,3 +1,4 @@
+import { sum } from '../lists.ts';
 import {
   formatCurrency,
   formatMarkup,
@@ -39,9 +40,6 @@ export interface StakingReport {
   tournaments: PricedPackage['tournaments'];
 }
 export type SellerReport = StakingReport & { stakers: readonly ReportStaker[] };
-
-const sum = <Item>(items: readonly Item[], amount: (item: Item) => number) =>
-  items.reduce((total, item) => total + amount(item), 0);
 
 const isRefund = ({ type }: ReportTransaction) => type === 'REFUND';
 const isOwnRow = ({ type }: ReportTransaction) => type === 'MARKUP';

@@ -1,3 +1,4 @@
+import { sum } from '../lists.ts';
 import { getCurrentExchangeRateToCurrency } from '../money/conversion.ts';
 import type { CurrencyRateSnapshot, LatestCurrencyRates } from '../money/types.ts';
 import { getEndDate, getStartDate, isFinished, minutesRunning } from '../session/duration.ts';
@@ -12,6 +13,7 @@ import {
 } from '../session/money.ts';
 import { getBigBlind } from '../session/stake.ts';
 import type { Session } from '../session/types.ts';
+import { getStakersPart } from '../staking/money.ts';
 import type { StakingPackage } from '../staking/types.ts';
 import { getWeekOfYear } from './periods.ts';
 import type { ExtendedSession, StakingStats, StatsInput } from './types.ts';
@@ -87,10 +89,9 @@ function extend(
     convertValueForSession(1, session, start, rates, own) *
     getCurrentExchangeRateToCurrency(own ?? session.currency, currency, sources);
 
-  const rebuys = session.expenses.filter(({ category }) => category === 'rebuy');
   const raw = {
     rawProfit: getProfit(session, !includeExpenses, sources),
-    rawTotalBuyin: rebuys.reduce((sum, { amount }) => sum + amount, 0),
+    rawTotalBuyin: getSumOfRebuys(session),
     rawTotalCashout: getCashout(session),
     rawTotalExpenses: getSumOfExpensesWithoutRebuys(session),
   };
@@ -113,7 +114,7 @@ function extend(
     totalExpenses: raw.rawTotalExpenses * factor,
     staking: getStakingStats(session, sources),
     bbProfit: bigBlind > 0 ? rawProfit(session) / bigBlind : 0,
-    bullets: session.type === 'Tournament' ? rebuys.length : 0,
+    bullets: session.type === 'Tournament' ? getRebuys(session).length : 0,
     nrOfCashouts: cashouts?.length ?? 0,
     ...getWeekOfYear(start, weeksStartOnMonday),
     month: start.getMonth(),
@@ -121,22 +122,18 @@ function extend(
   };
 }
 
+/** Every entry into the game, add-ons left aside. */
+const getRebuys = ({ expenses }: Session) => expenses.filter(({ category }) => category === 'rebuy');
+const getSumOfRebuys = (session: Session) => sum(getRebuys(session), ({ amount }) => amount);
+
 /** What selling shares through a package brought on top. */
 export function getStakingStats(session: Session, known: KnownPackages): StakingStats | undefined {
   const pkg = getPackageOfSession(session, known);
   const tournament = pkg?.tournaments.find(({ id }) => id === session.packageTournamentId);
   if (!pkg || !tournament) return undefined;
 
-  const forSale = tournament.maxPercentageSold ?? 1;
-  const buyins = session.expenses.filter(({ category }) => category === 'rebuy');
-  const spent = buyins.reduce((sum, { amount }) => sum + amount, 0);
-  const stats = { markupRevenue: 0, soldPercentage: 0 };
-  for (const { percentageBought, markup = tournament.markup } of pkg.stakers) {
-    const share = percentageBought * forSale;
-    stats.soldPercentage += share;
-    stats.markupRevenue += share * spent * (markup - 1);
-  }
-  return stats;
+  const { held, paid } = getStakersPart(pkg.stakers, tournament);
+  return { markupRevenue: getSumOfRebuys(session) * (paid - held), soldPercentage: held };
 }
 
 export const extendSessions = (

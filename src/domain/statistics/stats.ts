@@ -1,3 +1,4 @@
+import { sum } from '../lists.ts';
 import { getBreakMinutes, isFinished } from '../session/duration.ts';
 import { now } from '../time/moments.ts';
 import { type StatsSources, statsInputToExtendedSessions } from './extendedSession.ts';
@@ -16,9 +17,6 @@ const DAY = 24 * HOUR;
 
 /** Oldest first, where lines are drawn. */
 type Sessions = readonly ExtendedSession[];
-
-const sum = <Item>(items: readonly Item[], value: (item: Item) => number): number =>
-  items.reduce((total, item) => total + value(item), 0);
 
 export const totalBuyins = (sessions: Sessions) => sum(sessions, ({ totalBuyin }) => totalBuyin);
 export const totalExpenses = (sessions: Sessions) => sum(sessions, (session) => session.totalExpenses);

@@ -26,7 +26,7 @@ export interface HumanReadableDateOptions {
 export function dateToHumanReadable(
   value: Moment | null | undefined,
   { hideWeekday, includeTime, stringFormat, timezone }: HumanReadableDateOptions = {},
-  onError: (error: unknown) => void,
+  onError?: (error: unknown) => void,
 ): string {
   if (!value) return '';
   try {
@@ -35,7 +35,7 @@ export function dateToHumanReadable(
     const usual = `${hideWeekday ? '' : 'EEE, '}MMM d${year}${includeTime ? " 'at' p" : ''}`;
     return formatDate(date, stringFormat ?? usual, timezone);
   } catch (error) {
-    onError(error);
+    onError?.(error);
     return '';
   }
 }

@@ -11,7 +11,7 @@ const STORED = /^\d{4}-\d\d-(?:0[1-9]|1\d|2[0-8])T\d\d:\d\d:\d\d(?:\.\d{3})?(?:Z
 /** Reads the forms that records hold: ISO-8601 text, epoch milliseconds, or a date as it is. */
 export const toDate = (moment: string | number | Date): Date => {
   if (typeof moment === 'string') return STORED.test(moment) ? new Date(moment) : parseISO(moment);
-  return typeof moment === 'number' ? new Date(moment) : moment;
+  return moment instanceof Date ? moment : new Date(moment);
 };
 
 /** The form that records keep: the device's date and time to whole seconds, with its offset from UTC. */

@@ -58,10 +58,10 @@ export const validateHandRaw = (record: unknown): Checked<HandV1 | HandV2 | Hand
 /** What is wrong with a rejected session is handed to `onBreach`. */
 export function validateSession(
   session: unknown,
-  onBreach: (breach: string) => void,
+  onBreach?: (breach: string) => void,
 ): AnySession | undefined {
   const { record, breach } = validateSessionRaw(session);
-  if (breach) onBreach(breach);
+  if (breach) onBreach?.(breach);
   return record;
 }
 

@@ -73,7 +73,7 @@ export function bankrollsReducer(
     case 'APPLY_SYNC_RESULT': {
       const server = action.result.settings?.bankrollsState;
       if (!server?.bankrolls) return state;
-      const read = action.read.bankrolls;
+      const read = action.read?.bankrolls ?? stored;
       const selectionChanged = stored.selectedBankrollId !== read.selectedBankrollId;
       const merged = mergeEntries(server.bankrolls.map(withTransactions), stored.bankrolls, read.bankrolls);
       return {

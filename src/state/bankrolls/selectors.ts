@@ -1,12 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { none } from '@/domain/lists';
 import type { Bankroll } from '@/domain/money/types';
 import type { BankrollsState, RootState } from '../types';
 import { getFallbackBankroll } from './factories';
 
-const NONE: Bankroll[] = [];
-
 export const getBankrollState = (state: RootState): BankrollsState => state.bankrolls;
-export const getBankrolls = (state: RootState): Bankroll[] => state.bankrolls.bankrolls ?? NONE;
+export const getBankrolls = (state: RootState): Bankroll[] => state.bankrolls.bankrolls ?? none;
 
 export const getSelectedBankrollId = (state: RootState): string | undefined =>
   state.bankrolls.selectedBankrollId || getBankrolls(state)[0]?.id;

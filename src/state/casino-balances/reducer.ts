@@ -1,4 +1,4 @@
-import { updateId } from '@/domain/lists';
+import { updateId, updateWhere } from '@/domain/lists';
 import { getBalanceFromTransactions } from '@/domain/money';
 import type { CasinoBalance, CasinoBalanceTransaction } from '@/domain/money/types';
 import { sources } from '@/domain/sources';
@@ -54,10 +54,10 @@ export function casinoBalancesReducer(
       const isBooking = (one: CasinoBalanceTransaction) =>
         isBookingOf(one, action.sessionId, action.timestamp);
       return withBalances(
-        balances.map((balance) =>
-          balance.transactions.some(isBooking)
-            ? { ...balance, transactions: balance.transactions.filter((one) => !isBooking(one)) }
-            : balance,
+        updateWhere(
+          balances,
+          ({ transactions }) => transactions.some(isBooking),
+          (balance) => ({ ...balance, transactions: balance.transactions.filter((one) => !isBooking(one)) }),
         ),
       );
     }
@@ -73,7 +73,7 @@ export function casinoBalancesReducer(
       const server = action.result.settings?.casinoBalancesState?.balances;
       if (!server) return state;
       return {
-        balances: mergeEntries(server.map(withTransactions), balances, action.read.casinoBalances.balances),
+        balances: mergeEntries(server.map(withTransactions), balances, action.read?.casinoBalances.balances),
       };
     }
     case 'LOGOUT':

@@ -1,11 +1,10 @@
+import { none } from '@/domain/lists';
 import type { CasinoBalance } from '@/domain/money/types';
 import type { Session } from '@/domain/session/types';
 import type { CasinoBalancesState, RootState } from '../types';
 
-const NONE: CasinoBalance[] = [];
-
 export const getCasinoBalancesState = (state: RootState): CasinoBalancesState => state.casinoBalances;
-export const getCasinoBalances = (state: RootState): CasinoBalance[] => state.casinoBalances.balances ?? NONE;
+export const getCasinoBalances = (state: RootState): CasinoBalance[] => state.casinoBalances.balances ?? none;
 
 /** The balance that a session can pay from and into: kept at its venue, in its currency. */
 export const getCasinoBalanceForSession = (

@@ -1,3 +1,4 @@
+import { none } from '@/domain/lists';
 import type { RecentEmoji, RootState } from '../types';
 
 type State = RootState['emojis'];
@@ -9,4 +10,4 @@ export const emojisReducer = (
   action: ReturnType<typeof setRecentEmojis>,
 ): State => (action.type === 'SET_RECENT_EMOJIS' ? { recentEmojis: action.value } : state);
 
-export const getRecentEmojis = (state: RootState): RecentEmoji[] => state.emojis.recentEmojis;
+export const getRecentEmojis = (state: RootState): RecentEmoji[] => state.emojis?.recentEmojis ?? none;

@@ -1,3 +1,4 @@
+import { none } from '@/domain/lists';
 import type { SharedAction } from '../actions';
 import type { PhotoToUpload, RootState } from '../types';
 
@@ -29,4 +30,4 @@ export function photosReducer(
 }
 
 export const getPhotosWaitingForUpload = (state: RootState): PhotoToUpload[] =>
-  state.photos.photosWaitingForUpload;
+  state.photos?.photosWaitingForUpload ?? none;

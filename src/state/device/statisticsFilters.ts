@@ -1,3 +1,4 @@
+import { none } from '@/domain/lists';
 import type { SessionFilter } from '@/domain/statistics/types';
 import type { RootState } from '../types';
 
@@ -21,4 +22,5 @@ export function statisticsReducer(
   }
 }
 
-export const getAppliedFilters = (state: RootState): SessionFilter[] => state.statistics.appliedFilters;
+export const getAppliedFilters = (state: RootState): SessionFilter[] =>
+  state.statistics?.appliedFilters ?? none;

@@ -30,7 +30,7 @@ export function syncReducer(
   }
 }
 
-export const getLastSyncedAt = (state: RootState): number => state.sync.lastSyncedAt;
+export const getLastSyncedAt = (state: RootState): number => state.sync?.lastSyncedAt ?? 0;
 export const getSyncedUid = (state: RootState): string | undefined => state.sync.uid;
 export const getIsSyncing = (state: RootState): boolean => state.sync.isSyncing ?? false;
 export const getIsSyncingFirstTime = (state: RootState): boolean =>

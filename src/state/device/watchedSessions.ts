@@ -1,3 +1,4 @@
+import { none } from '@/domain/lists';
 import type { RootState, WatchedSession } from '../types';
 
 export const watchSession = (session: WatchedSession) => ({ type: 'WATCH_SESSION' as const, session });
@@ -30,4 +31,4 @@ export function watchedSessionsReducer(
   }
 }
 
-export const getWatchedSessions = (state: RootState): WatchedSession[] => state.watchedSessions;
+export const getWatchedSessions = (state: RootState): WatchedSession[] => state.watchedSessions ?? none;

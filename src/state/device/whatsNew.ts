@@ -1,3 +1,4 @@
+import { none } from '@/domain/lists';
 import type { RootState } from '../types';
 
 type State = RootState['whatsnew'];
@@ -20,6 +21,6 @@ export function whatsNewReducer(
   }
 }
 
-export const getSeenWhatsNewIds = (state: RootState): string[] => state.whatsnew.seenIds;
+export const getSeenWhatsNewIds = (state: RootState): string[] => state.whatsnew?.seenIds ?? none;
 export const hasSeenWhatsNewId = (state: RootState, id: string): boolean =>
   getSeenWhatsNewIds(state).includes(id);

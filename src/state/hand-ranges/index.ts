@@ -1,4 +1,4 @@
-import { updateId } from '@/domain/lists';
+import { none, updateId } from '@/domain/lists';
 import type { HandRange, HandRangeSegment } from '@/domain/ranges/types';
 import type { RootState } from '../types';
 
@@ -63,5 +63,4 @@ export function handRangesReducer(state = defaultHandRanges, action: HandRangesA
   }
 }
 
-const none: HandRange[] = [];
 export const getHandRanges = (state: RootState | undefined): HandRange[] => state?.handRanges ?? none;

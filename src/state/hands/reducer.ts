@@ -39,7 +39,7 @@ export function handsReducer(hands: Hand[] = [], action: HandsAction | SharedAct
       return [...hands, ...copyRecords(dummyHands)];
     case 'APPLY_SYNC_RESULT': {
       const { input, result, read } = action;
-      return applySafely(hands, () => mergeSynced(hands, read.hands, input.hands, result.hands, result));
+      return applySafely(hands, () => mergeSynced(hands, read?.hands, input.hands, result.hands, result));
     }
     default:
       return hands;

@@ -1,16 +1,14 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Hand } from '@/domain/hand/types';
-import { distinct, truthy } from '@/domain/lists';
+import { distinct, none, truthy } from '@/domain/lists';
 import { isVisible } from '../records';
 import type { RootState } from '../types';
 
-const none: Hand[] = [];
-
 /** Deleted ones included. */
 export const getHandsRaw = (state: RootState): Hand[] => state.hands ?? none;
-/** Old hands that couldn't be converted are kept, but nothing can draw them. */
+/** Old hands that couldn't be converted, known by their table, are kept, but nothing can draw them. */
 export const getHands = createSelector([getHandsRaw], (hands) =>
-  hands.filter((hand) => isVisible(hand) && hand.version === 3),
+  hands.filter((hand) => isVisible(hand) && !('table' in hand)),
 );
 export const getHandById = createSelector(
   [getHands, (_: RootState, id: string | undefined) => id],

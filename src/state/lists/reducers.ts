@@ -17,58 +17,18 @@ export const removeStake = (value: string) => ({ type: 'REMOVE_STAKE' as const, 
 export const addGame = (value: string) => ({ type: 'ADD_GAME_TYPE' as const, value });
 export const removeGame = (value: string) => ({ type: 'REMOVE_GAME_TYPE' as const, value });
 
-type Reset = { type: 'RESET' };
+type ListAction = { type: string; value?: string };
 
-const without = (list: string[], value: string): string[] =>
-  list.includes(value) ? list.filter((entry) => entry !== value) : list;
+/** A list that the player adds to and removes from; a wipe brings the built-in one back. */
+const createListReducer =
+  (builtIn: string[], adding?: string, removing?: string, arrange = (list: string[]) => list) =>
+  (state: string[] | undefined = builtIn, { type, value = '' }: ListAction): string[] => {
+    if (type === 'RESET') return builtIn;
+    if (type === adding) return arrange([...state, value]);
+    return type === removing && state.includes(value) ? state.filter((entry) => entry !== value) : state;
+  };
 
-export function locationsReducer(
-  state: string[] = defaultLocations,
-  action: ReturnType<typeof addLocation | typeof removeLocation> | Reset,
-): string[] {
-  switch (action.type) {
-    case 'ADD_LOCATION':
-      return [...state, action.value];
-    case 'REMOVE_LOCATION':
-      return without(state, action.value);
-    case 'RESET':
-      return defaultLocations;
-    default:
-      return state;
-  }
-}
-
-export function stakesReducer(
-  state: string[] = defaultStakes,
-  action: ReturnType<typeof addStake | typeof removeStake> | Reset,
-): string[] {
-  switch (action.type) {
-    case 'ADD_STAKE':
-      return [...state, action.value];
-    case 'REMOVE_STAKE':
-      return without(state, action.value);
-    case 'RESET':
-      return defaultStakes;
-    default:
-      return state;
-  }
-}
-
-export function gamesReducer(
-  state: string[] = defaultGames,
-  action: ReturnType<typeof addGame | typeof removeGame> | Reset,
-): string[] {
-  switch (action.type) {
-    case 'ADD_GAME_TYPE':
-      return distinct([...state, action.value]);
-    case 'REMOVE_GAME_TYPE':
-      return without(state, action.value);
-    case 'RESET':
-      return defaultGames;
-    default:
-      return state;
-  }
-}
-
-export const typesReducer = (state: string[] = defaultSessionTypes, action: Reset): string[] =>
-  action.type === 'RESET' ? defaultSessionTypes : state;
+export const locationsReducer = createListReducer(defaultLocations, 'ADD_LOCATION', 'REMOVE_LOCATION');
+export const stakesReducer = createListReducer(defaultStakes, 'ADD_STAKE', 'REMOVE_STAKE');
+export const gamesReducer = createListReducer(defaultGames, 'ADD_GAME_TYPE', 'REMOVE_GAME_TYPE', distinct);
+export const typesReducer = createListReducer(defaultSessionTypes);

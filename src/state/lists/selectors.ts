@@ -1,12 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { distinct } from '@/domain/lists';
+import { distinct, none } from '@/domain/lists';
 import { getBigBlindForStake, getSmallBlindForStake } from '@/domain/session';
 import { getDerivedGameOptions, getDerivedLocationOptions } from '../sessions';
 import type { RootState } from '../types';
 
-export const getLocations = (state: RootState): string[] => state.locations;
-export const getStakes = (state: RootState): string[] => state.stakes;
-export const getGameTypes = (state: RootState): string[] => state.games;
+export const getLocations = (state: RootState): string[] => state.locations ?? none;
+export const getStakes = (state: RootState): string[] => state.stakes ?? none;
+export const getGameTypes = (state: RootState): string[] => state.games ?? none;
 
 /** By their blinds; what has none stands last. */
 export const getSortedStakes = createSelector([getStakes], (stakes) => {

@@ -41,7 +41,7 @@ function reportBreak(error: unknown): void {
 export const sessionV2Migration: Step = (tree) => {
   log.info('Running sessionV2 migration');
   const slice = tree.sessions;
-  if (!slice?.sessions) return tree;
+  if (!slice?.sessions) return joinLimitsAndGames(tree);
   const sessions = convertRecords(slice.sessions, (session) => migrateSessionToV3(session, reportBreak));
   const others = [slice.sessionsV1, slice.sessionsV2, slice.appliedFilters, slice.handFilters];
   const isSettled = sessions === slice.sessions && others.every((list) => list?.length === 0);
@@ -51,7 +51,7 @@ export const sessionV2Migration: Step = (tree) => {
 function joinLimitsAndGames(tree: RootState & { limits?: unknown }): RootState {
   const { limits, ...rest } = tree;
   if (!Array.isArray(limits) || limits.length === 0) return tree;
-  const games = distinct(tree.sessions.sessions.map(({ game }) => game)).filter(truthy);
+  const games = distinct((tree.sessions?.sessions ?? []).map(({ game }) => game)).filter(truthy);
   return { ...rest, games: games.length ? games : ["No Limit Hold'em", 'Pot Limit Omaha'] };
 }
 

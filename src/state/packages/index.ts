@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { updateId } from '@/domain/lists';
+import { none, updateId } from '@/domain/lists';
 import type { StakingPackage } from '@/domain/staking/types';
 import type { SharedAction } from '../actions';
 import { _setDeletedAt, applySafely, isVisible, mergeSynced, putRecord } from '../records';
@@ -30,7 +30,7 @@ function reducePackages(packages: StakingPackage[], action: SharedAction): Staki
     case 'APPLY_SYNC_RESULT': {
       const { input, result, read } = action;
       return applySafely(packages, () =>
-        mergeSynced(packages, read.packages.packages, input.packages, result.packages, result),
+        mergeSynced(packages, read?.packages.packages, input.packages, result.packages, result),
       );
     }
     default:
@@ -40,8 +40,7 @@ function reducePackages(packages: StakingPackage[], action: SharedAction): Staki
 
 export const getPackagesState = (state: RootState): PackagesState => state.packages;
 /** Deleted ones included. */
-export const getPackagesRaw = (state: RootState): StakingPackage[] =>
-  state.packages?.packages ?? initialState.packages;
+export const getPackagesRaw = (state: RootState): StakingPackage[] => state.packages?.packages ?? none;
 
 /** Newest first; those without a time stand last. */
 export const getPackages = createSelector([getPackagesRaw], (packages) => {

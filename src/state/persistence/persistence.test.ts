@@ -76,7 +76,7 @@ test('the whole tree of an older installation is taken over once, and its file s
 test.each([
   ['cut off text', '{"sessions":{"sessions":[{"id"'],
   ['sessions of another shape', '{"sessions":"many"}'],
-  ['a session that can not be converted', '{"sessions":{"sessions":[{"id":"a","version":1}]}}'],
+  ['a session that can not be converted', '{"sessions":{"sessions":[{"id":"a","breaks":5}]}}'],
 ])('%s is kept as it is, and nothing is written over it', async (_, text) => {
   files.set('stackory', text);
   const { store, persistor } = await start();

@@ -59,7 +59,7 @@ export function playersReducer(players: Player[] = [], action: PlayersAction): P
     case 'APPLY_SYNC_RESULT': {
       const { input, result, read } = action;
       return applySafely(players, () =>
-        mergeSynced(players, read.players, input.players, result.players, result),
+        mergeSynced(players, read?.players, input.players, result.players, result),
       );
     }
     default:

@@ -1,9 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { none } from '@/domain/lists';
 import type { Player } from '@/domain/player/types';
 import { isVisible } from '../records';
 import type { RootState } from '../types';
-
-const none: Player[] = [];
 
 /** Deleted ones included. */
 export const getPlayersRaw = (state: RootState): Player[] => state.players ?? none;

@@ -18,7 +18,7 @@ export function presetsReducer(
       return { presets: state.presets.filter(({ id }) => id !== action.id) };
     case 'APPLY_SYNC_RESULT': {
       const server = action.result.settings?.presetsState?.presets;
-      return server ? { presets: mergeEntries(server, state.presets, action.read.presets.presets) } : state;
+      return server ? { presets: mergeEntries(server, state.presets, action.read?.presets.presets) } : state;
     }
     case 'LOGOUT':
       return initialPresetsState;

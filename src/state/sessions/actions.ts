@@ -35,7 +35,7 @@ export const renameLocation = (oldValue: string, newValue: string) =>
 export const setSessionFilters = (value: SessionFilter[]) =>
   ({ type: 'SET_SESSION_FILTERS', value }) as const;
 export const setHandFilters = (value: HandFilter[]) => ({ type: 'SET_HAND_FILTERS', value }) as const;
-export const applySyncResult = (input: SentRecords, result: SyncResult, read: RootState, uid?: string) =>
+export const applySyncResult = (input: SentRecords, result: SyncResult, read?: RootState, uid?: string) =>
   ({ type: 'APPLY_SYNC_RESULT', input, result, read, uid }) as const;
 
 // Single fields

@@ -1,6 +1,8 @@
 import { updateId, updateWhere } from '@/domain/lists';
+import { isConvertible } from '@/domain/migrations';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
+import { log } from '@/platform/log';
 import type { SharedAction } from '../actions';
 import { dummySessions } from '../fixtures';
 import {
@@ -62,6 +64,13 @@ export function sessionsReducer(state = initialState, action: SessionsAction): S
 /** An older deletion keeps its stamp: the server may know of it. */
 const reset = (session: Session): Session =>
   isVisible(session) ? _setDeletedAt(session) : { ...session, deletedAt: sources.now() };
+
+/** One from the server that can't be converted stays there: the next start would refuse the whole tree. */
+function isReadable(session: Session): boolean {
+  const isFine = !isVisible(session) || isConvertible(session);
+  if (!isFine) log.error('A session of the server could not be converted', session.id);
+  return isFine;
+}
 
 function reduceSessions(sessions: Session[], action: SessionsAction): Session[] {
   switch (action.type) {
@@ -144,7 +153,7 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
         const { input, result, read } = action;
         const packageIds = new Set(result.packages.map(({ id }) => id));
         return updateWhere(
-          mergeSynced(sessions, read.sessions.sessions, input.sessions, result.sessions, result),
+          mergeSynced(sessions, read?.sessions.sessions, input.sessions, result.sessions, result, isReadable),
           ({ packageId }) => packageId !== undefined && packageIds.has(packageId),
           (session) => ({ ...session, packageUpdatedAt: sources.now() }),
         );

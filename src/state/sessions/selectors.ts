@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { distinct, truthy } from '@/domain/lists';
+import { distinct, none, truthy } from '@/domain/lists';
 import { getStartDate, getTags, isFinished, sortSessionsByStart } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
@@ -7,24 +7,20 @@ import type { HandFilter, SessionFilter } from '@/domain/statistics/types';
 import { isVisible } from '../records';
 import type { RootState, SessionsState } from '../types';
 
-const noSessions: Session[] = [];
-const noSessionFilters: SessionFilter[] = [];
-const noHandFilters: HandFilter[] = [];
 const empty: SessionsState = {
-  sessions: noSessions,
-  sessionsV1: [],
-  sessionsV2: [],
-  appliedFilters: noSessionFilters,
-  handFilters: noHandFilters,
+  sessions: none,
+  sessionsV1: none,
+  sessionsV2: none,
+  appliedFilters: none,
+  handFilters: none,
 };
 
 export const getState = (state: RootState): SessionsState => state.sessions ?? empty;
 export const getSessionFilters = (state: RootState): SessionFilter[] =>
-  getState(state).appliedFilters ?? noSessionFilters;
-export const getHandFilters = (state: RootState): HandFilter[] =>
-  getState(state).handFilters ?? noHandFilters;
+  getState(state).appliedFilters ?? none;
+export const getHandFilters = (state: RootState): HandFilter[] => getState(state).handFilters ?? none;
 /** Deleted ones included. */
-export const getSessionsRaw = (state: RootState): Session[] => getState(state).sessions ?? noSessions;
+export const getSessionsRaw = (state: RootState): Session[] => getState(state).sessions ?? none;
 
 export const getSessions = createSelector([getSessionsRaw], (sessions) => sessions.filter(isVisible));
 export const getSessionById = createSelector(

@@ -190,7 +190,7 @@ function applySyncResult(
   { result, read }: Extract<SharedAction, { type: 'APPLY_SYNC_RESULT' }>,
 ): SettingsState {
   const { settings, newLastSyncedAt } = result;
-  const before = read.settings;
+  const before = read?.settings ?? state;
   const stamp = state.settingsLastUpdatedAt;
   // Sent by the next run if they changed meanwhile, else by none, whatever clock stamped them.
   let settingsLastUpdatedAt = settings ? newLastSyncedAt : stamp && Math.min(stamp, newLastSyncedAt);

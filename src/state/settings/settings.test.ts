@@ -116,7 +116,7 @@ describe('streaks', () => {
     const playing = reduce(fresh, { type: 'ADD_SESSION', session: session(10) });
     expect(playing.settings.weekStreaks).toEqual([thisWeek]);
     expect(reduce(fresh, { type: 'ADD_SESSION', session: session(9) }).settings).toBe(fresh.settings);
-    const sessions = [session(9), session(8), session(12), { start: 'unreadable' }];
+    const sessions = [session(9), session(8), session(12), { start: 'unreadable' }, {}];
     const imported = reduce(playing, { type: 'ADD_SESSIONS', sessions });
     expect(imported.settings.weekStreaks).toEqual([thisWeek, '2840']);
   });
