@@ -4,6 +4,7 @@ import { holdBackPress } from '@/platform/back-press';
 import { log } from '@/platform/log';
 import { useAppState } from '@/state/useAppState';
 import type {
+  BankrollStackRoutes,
   ChatStackRoutes,
   HomeStackRoutes,
   ReachableRoutes,
@@ -19,6 +20,7 @@ import type {
 export const useHomeNavigation = () => useNavigation<NavigationProp<ReachableRoutes>>();
 export const useSocialStackNavigation = useHomeNavigation;
 export const useMyScheduleStackNavigation = useHomeNavigation;
+export const useBankrollStackNavigation = () => useNavigation<NavigationProp<BankrollStackRoutes>>();
 export const useChatStackNavigation = () =>
   useNavigation<NavigationProp<ChatStackRoutes & ReachableRoutes>>();
 

@@ -1,10 +1,12 @@
-import { later, type Screens } from '@/navigation';
+import type { Screens } from '@/navigation';
 
 export const screens = {
-  CasinoBalances: later,
-  CreateCasinoBalanceTransaction: later,
-  ManageBankroll: later,
-  CreateBankroll: later,
-  CreateBankrollTransaction: later,
-  BankrollDetails: later,
+  ManageBankroll: () => require('./ManageBankrollScreen').ManageBankrollScreen,
+  CreateBankroll: () => require('./CreateBankrollScreen').CreateBankrollScreen,
+  BankrollDetails: () => require('./BankrollDetailsScreen').BankrollDetailsScreen,
+  CreateBankrollTransaction: () =>
+    require('./CreateBankrollTransactionScreen').CreateBankrollTransactionScreen,
+  CasinoBalances: () => require('./casino-balances/CasinoBalancesScreen').CasinoBalancesScreen,
+  CreateCasinoBalanceTransaction: () =>
+    require('./casino-balances/CreateCasinoBalanceTransaction').CreateCasinoBalanceTransaction,
 } satisfies Screens;

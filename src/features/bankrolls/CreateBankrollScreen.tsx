@@ -1,0 +1,117 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getExchangeRateError } from '@/domain/session';
+import { t } from '@/i18n';
+import type { BankrollStackRoutes } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { createBankroll, editBankroll, getBankrolls, updateSessionExchangeRates } from '@/state/bankrolls';
+import { getCurrentExchangeRateToCurrency } from '@/state/figures';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useCurrencyPicker } from '@/ui/modals';
+import { SettingsItem, SettingsSection } from '@/ui/settings';
+import { readAmount } from './amounts';
+import { MoneyForm, useFields } from './MoneyForm';
+
+/** For a new bankroll, or for what one is called, begins with and is kept in. */
+export function CreateBankrollScreen({ route }: { route: RouteProp<BankrollStackRoutes, 'CreateBankroll'> }) {
+  const { editBankrollId, focusField } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const currencyPicker = useCurrencyPicker();
+  const bankroll = useAppSelector(getBankrolls).find(({ id }) => id === editBankrollId);
+  const [error, setError] = useState<string>();
+  const [{ name, initialAmount, currency, typedRate }, change] = useFields({
+    name: bankroll?.name ?? '',
+    initialAmount: bankroll ? String(bankroll.initialAmount) : '',
+    currency: bankroll?.currency ?? 'USD',
+    typedRate: undefined as string | undefined,
+  });
+
+  const oldCurrency = bankroll?.currency ?? currency;
+  const isConverted = currency !== oldCurrency;
+  const rate = typedRate ?? String(getCurrentExchangeRateToCurrency(oldCurrency, currency));
+  const rateError = isConverted ? getRateError(rate) : undefined;
+
+  const pickCurrency = () =>
+    currencyPicker.show({
+      title: t('HomeScreen.selectCurrency'),
+      onSelect: (code) => change({ currency: code, typedRate: undefined }),
+    });
+  const pickAtOpening = useEffectEvent(pickCurrency);
+  useEffect(() => {
+    if (focusField !== 'currency') return;
+    const timer = setTimeout(pickAtOpening, 250);
+    return () => clearTimeout(timer);
+  }, [focusField]);
+
+  const save = () => {
+    setError(undefined);
+    if (rateError) return false;
+    const amount = readAmount(initialAmount);
+    if (!name || amount === undefined) {
+      setError(name ? 'invalid amount' : 'use a valid name');
+      return false;
+    }
+    if (bankroll) {
+      if (isConverted) dispatch(updateSessionExchangeRates(bankroll.id, currency, Number(rate)));
+      dispatch(editBankroll(bankroll.id, { name, currency, initialAmount: amount }));
+    } else {
+      dispatch(createBankroll(name, currency, amount));
+    }
+    track('CREATE_NEW_BANKROLL');
+    return true;
+  };
+
+  return (
+    <MoneyForm
+      name="CreateBankrollScreen"
+      title={t(editBankrollId ? 'Settings.editBankroll' : 'Settings.createBankroll')}
+      action="Save"
+      save={save}
+    >
+      <SettingsSection error={error}>
+        <SettingsItem
+          type="input"
+          labelInput
+          details={t('Common.description')}
+          placeholder="required"
+          autoFocus={focusField === 'description'}
+          value={name}
+          onValueChange={(text) => change({ name: text })}
+        />
+        <SettingsItem
+          type="input"
+          labelInput
+          details={`${t('Settings.startingBalance')} (${t('Settings.default')} 0)`}
+          placeholder={t('Common.optional')}
+          keyboardType="decimal-pad"
+          autoFocus={focusField === 'amount'}
+          value={initialAmount}
+          onValueChange={(text) => change({ initialAmount: text })}
+          borderSize={0}
+        />
+      </SettingsSection>
+      <SettingsSection>
+        <SettingsItem label={currency} details={t('Common.currency')} borderSize={0} onPress={pickCurrency} />
+      </SettingsSection>
+      {isConverted && (
+        <SettingsSection>
+          <SettingsItem
+            type="input"
+            labelInput
+            details={`${t('HomeScreen.exchangeRate')} (${oldCurrency} ${t('Common.to')} ${currency})`}
+            placeholder="1.05"
+            keyboardType="decimal-pad"
+            value={rate}
+            onValueChange={(text) => change({ typedRate: text })}
+            errorMessage={rateError}
+            borderSize={0}
+          />
+        </SettingsSection>
+      )}
+    </MoneyForm>
+  );
+}
+
+/** Such a rate would leave the bankroll's sessions worth nothing. */
+const getRateError = (rate: string) =>
+  getExchangeRateError(rate) ?? (Number(rate) > 0 ? undefined : 'Please enter a rate above 0');

@@ -1,0 +1,94 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { fromISO, now, toISO, toWholeSeconds } from '@/domain/time';
+import { t } from '@/i18n';
+import type { BankrollStackRoutes } from '@/navigation';
+import {
+  addBankrollTransaction,
+  createBankrollDepositTransaction,
+  createBankrollWithdrawalTransaction,
+  editBankrollTransaction,
+  getBankrolls,
+} from '@/state/bankrolls';
+import { formatCardDate, useTimeFormat } from '@/state/figures';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useWheelDatePicker } from '@/ui/modals';
+import { SettingsItem, SettingsSection } from '@/ui/settings';
+import { readAmount } from './amounts';
+import { MoneyForm, useFields } from './MoneyForm';
+
+type Props = { route: RouteProp<BankrollStackRoutes, 'CreateBankrollTransaction'> };
+
+export function CreateBankrollTransactionScreen({ route }: Props) {
+  const { bankrollId, type, editTransactionId } = route.params;
+  const dispatch = useAppDispatch();
+  const { showDatePicker } = useWheelDatePicker();
+  useTimeFormat();
+  const bankroll = useAppSelector(getBankrolls).find(({ id }) => id === bankrollId);
+  const edited = bankroll?.transactions.find(({ id }) => id === editTransactionId);
+  const [openedAt] = useState(() => toWholeSeconds(now()));
+  const [error, setError] = useState<string>();
+  const [fields, change] = useFields({
+    amount: edited ? String(edited.amount) : '',
+    description: edited?.description ?? '',
+    date: edited ? fromISO(edited.date) : openedAt,
+  });
+
+  const save = () => {
+    const { description } = fields;
+    const amount = readAmount(fields.amount);
+    const date = toISO(fields.date);
+    if (!bankroll || amount === undefined) {
+      setError(bankroll ? 'invalid amount' : t('BankrollDetailsScreen.error'));
+      return false;
+    }
+    if (edited) {
+      const transaction = { ...edited, amount, date, description: description || undefined };
+      dispatch(editBankrollTransaction(bankrollId, transaction));
+    } else {
+      const create =
+        type === 'DEPOSIT' ? createBankrollDepositTransaction : createBankrollWithdrawalTransaction;
+      dispatch(addBankrollTransaction(bankrollId, create(amount, date, description)));
+    }
+    return true;
+  };
+
+  return (
+    <MoneyForm
+      name="CreateBankrollTransactionScreen"
+      title={t(type === 'DEPOSIT' ? 'ToolsScreen.deposit' : 'ToolsScreen.withdrawal')}
+      action={t('Common.save')}
+      save={save}
+    >
+      <SettingsSection error={error}>
+        <SettingsItem
+          type="input"
+          labelInput
+          details={t('Common.amount')}
+          placeholder="required"
+          keyboardType="decimal-pad"
+          autoFocus
+          value={fields.amount}
+          onValueChange={(amount) => change({ amount })}
+        />
+        <SettingsItem
+          type="input"
+          labelInput
+          details={t('Common.description')}
+          placeholder="optional"
+          value={fields.description}
+          onValueChange={(description) => change({ description })}
+          borderSize={0}
+        />
+      </SettingsSection>
+      <SettingsSection>
+        <SettingsItem
+          label={formatCardDate(fields.date)}
+          details={t('Common.date')}
+          borderSize={0}
+          onPress={() => showDatePicker({ onConfirm: (date) => change({ date: toWholeSeconds(date) }) })}
+        />
+      </SettingsSection>
+    </MoneyForm>
+  );
+}
