@@ -8,6 +8,7 @@ import { ModalProviders } from '@/ui/modals';
 import { AppEffects } from './effects';
 import { ForceUpdateScreen } from './ForceUpdateScreen';
 import { Navigator } from './RootNavigator';
+import { SharingProviders } from './SharingProviders';
 import { useDeeplinkingConfig } from './useDeeplinkingConfig';
 import { useNavigationTheme } from './useNavigationTheme';
 
@@ -43,7 +44,9 @@ export function ReduxedApplication({ navigationRef }: Props) {
       >
         <ForceUpdateScreen>
           <ModalProviders>
-            <Navigator />
+            <SharingProviders>
+              <Navigator />
+            </SharingProviders>
           </ModalProviders>
         </ForceUpdateScreen>
       </NavigationContainer>

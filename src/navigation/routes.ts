@@ -328,6 +328,7 @@ export type RootRoutes = {
     postId?: string;
     showPost?: boolean;
     session?: object;
+    post?: object;
   };
   LikesScreen: { sessionId?: string; targetId?: string; postId?: string };
   PostAnalytics: object;

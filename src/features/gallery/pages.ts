@@ -11,6 +11,7 @@ import { LayoutPage } from './pages/LayoutPage';
 import { ModalsPage } from './pages/ModalsPage';
 import { MomentsPage } from './pages/MomentsPage';
 import { PickersPage } from './pages/PickersPage';
+import { PostsPage } from './pages/PostsPage';
 import { ScreensPage } from './pages/ScreensPage';
 import { SettingsPage } from './pages/SettingsPage';
 import { TextPage } from './pages/TextPage';
@@ -31,6 +32,7 @@ export const pages: Record<string, ComponentType> = {
   dates: DatesPage,
   avatars: AvatarsPage,
   cards: CardsPage,
+  posts: PostsPage,
   screens: ScreensPage,
   forms: FormsPage,
   moments: MomentsPage,

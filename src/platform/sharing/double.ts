@@ -1,9 +1,13 @@
-import type { FileToOpen } from './types';
+import type { FileToOpen, PictureToShare } from './types';
 
-export type { FileToOpen };
+export type { FileToOpen, PictureToShare };
 
 /** What was handed to other apps so far, for tests to read. */
-export const handedOver: { texts: string[]; files: FileToOpen[] } = { texts: [], files: [] };
+export const handedOver = {
+  texts: [] as string[],
+  files: [] as FileToOpen[],
+  pictures: [] as PictureToShare[],
+};
 
 export async function shareText(text: string, _title?: string): Promise<'shared' | 'copied'> {
   handedOver.texts.push(text);
@@ -11,3 +15,5 @@ export async function shareText(text: string, _title?: string): Promise<'shared'
 }
 
 export const openFile = async (file: FileToOpen): Promise<void> => void handedOver.files.push(file);
+export const sharePicture = async (picture: PictureToShare): Promise<void> =>
+  void handedOver.pictures.push(picture);

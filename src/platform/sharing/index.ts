@@ -1,9 +1,9 @@
 import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
-import type { FileToOpen } from './types';
+import type { FileToOpen, PictureToShare } from './types';
 
-export type { FileToOpen };
+export type { FileToOpen, PictureToShare };
 
 /** Opens the system's share sheet. Answers whether the text was only copied, as where there is no such sheet. */
 export async function shareText(message: string, title?: string): Promise<'shared' | 'copied'> {
@@ -17,3 +17,7 @@ export async function openFile({ name, type, bytes }: FileToOpen): Promise<void>
   file.write(bytes);
   await shareAsync(file.uri, { mimeType: type, dialogTitle: name });
 }
+
+/** The system's sheet offers the story apps too; to open one directly takes a native module of its own. */
+export const sharePicture = ({ uri }: PictureToShare): Promise<void> =>
+  shareAsync(uri, { mimeType: 'image/png' });

@@ -1,7 +1,7 @@
 import { setStringAsync } from 'expo-clipboard';
-import type { FileToOpen } from './types';
+import type { FileToOpen, PictureToShare } from './types';
 
-export type { FileToOpen };
+export type { FileToOpen, PictureToShare };
 
 /** Opens the browser's share sheet; where it has none, the text is copied. */
 export async function shareText(text: string, title?: string): Promise<'shared' | 'copied'> {
@@ -20,4 +20,13 @@ export async function openFile({ name, type, bytes }: FileToOpen): Promise<void>
   link.download = name;
   link.click();
   setTimeout(() => URL.revokeObjectURL(link.href), 10_000);
+}
+
+/** Where the browser shares no files, the picture goes to the downloads. */
+export async function sharePicture({ uri }: PictureToShare): Promise<void> {
+  const bytes = new Uint8Array(await (await fetch(uri)).arrayBuffer());
+  const file = { name: 'stackory.png', type: 'image/png', bytes };
+  const files = [new File([bytes], file.name, file)];
+  if (navigator.canShare?.({ files })) await navigator.share({ files });
+  else await openFile(file);
 }

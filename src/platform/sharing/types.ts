@@ -4,3 +4,16 @@ export interface FileToOpen {
   type: string;
   bytes: Uint8Array<ArrayBuffer>;
 }
+
+export interface PictureToShare {
+  /** Of a PNG. */
+  uri: string;
+  /** The app whose story it is for. */
+  story?: {
+    app: 'instagram' | 'facebook';
+    /** Above and below the picture. */
+    backgroundColor: string;
+    /** Where a press on the story leads. */
+    link: string;
+  };
+}

@@ -1,80 +1,28 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { TouchableOpacity, View } from 'react-native';
-import type { PostFragmentFragment as Post } from '@/api/operations';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { useProfile } from '@/api/profile';
+import { formatPercentage } from '@/domain/money';
 import { formatDistanceShortAndFuzzy, now } from '@/domain/time';
+import { t } from '@/i18n';
+import { useHomeNavigation } from '@/navigation';
 import { formatPostDate, formatTimeForLocale, useTimeFormat } from '@/state/figures';
 import { AvatarCircle } from '@/ui/avatar';
-import { DotsThreeIcon } from '@/ui/icons';
-import { useActionSheet, useConfirm } from '@/ui/modals';
+import { openLink } from '@/ui/device';
+import { AppMark, CardsIcon, CaretRightIcon, LinkIcon, SealCheckIcon } from '@/ui/icons';
+import { useShareImage } from '@/ui/share-image';
 import { RichText, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
-import type { PostAttribute } from './attributes';
+import { PlayingDayCard } from '../schedule';
+import { Badge } from './Badge';
+import { calculateEllipsizeLengthForMaxHeight, shorten } from './cutText';
 import { PhotoCarousel } from './PhotoCarousel';
-import type { TweetRoot } from './tweetRoot';
-
-export interface Like {
-  userId: string;
-  targetId: string;
-  type: string;
-}
-
-export interface TweetProps {
-  root: TweetRoot;
-  /** Without a handle it is the signed-in player. */
-  author: {
-    avatarUrl?: string | null;
-    name?: string | null;
-    handle?: string | null;
-    isCompany?: boolean | null;
-  };
-  createdAt: Date;
-  /** The time of day instead of the age. */
-  exactTime?: boolean;
-  text?: string | null;
-  /** Cuts a long text short. */
-  enableEllipsize?: boolean;
-  mediaUrls?: readonly string[];
-  /** Width by height, in the order of the media. */
-  mediaAspectRatios?: readonly number[];
-  /** A table as JSON text. */
-  tableJson?: string | null;
-  tournamentStop?: Post['tournamentStop'];
-  playingDay?: Post['playingDay'];
-  webLinks?: readonly { url: string; label: string | null }[];
-  statistics?: readonly PostAttribute[];
-  /** For the compact form only. */
-  title?: string;
-  subtitle?: string;
-  /** Behind the badge, or behind the date in the compact form. */
-  subtitles?: readonly string[];
-  badgeType?: string;
-  renderIcon?: () => ReactNode;
-  renderCompactRightText?: () => ReactNode;
-  likes?: readonly Like[];
-  /** Reactions that are offered before anybody gave them. */
-  suggestedLikes?: readonly string[];
-  commentCount?: number;
-  /** Others can like and comment. */
-  isPublic?: boolean;
-  /** As it stands above its own comments: reactions in one row, with a button to share it. */
-  expandable?: boolean;
-  compact?: boolean;
-  hideSessionBanner?: boolean;
-  /** What share of the session the viewer has bought. */
-  showStakingInfo?: boolean;
-  onEdit?: () => void;
-  onRemove?: () => void;
-}
-
-const badges = new Map([
-  ['BOUNTY', 'Won a bounty'],
-  ['BREAK', 'On break'],
-  ['BAG', 'Bagged'],
-  ['CASHED', 'In the money'],
-  ['CASHOUT', 'Cashout'],
-  ['SHIPPED', 'Won a trophy'],
-  ['BUSTED', 'Busted'],
-]);
+import { Reactions } from './Reactions';
+import { useStoryContext } from './story';
+import { TweetOptions } from './TweetOptions';
+import { TweetStatistics } from './TweetStatistics';
+import type { TweetProps } from './tweetProps';
+import { getTargetId, type TweetRoot } from './tweetRoot';
 
 /** A post, or an event of a session told as one. */
 export function Tweet(props: TweetProps) {
@@ -96,108 +44,222 @@ function CompactTweet({ createdAt, exactTime, subtitles = [], ...props }: TweetP
         </Text>
       </View>
       {props.renderCompactRightText?.()}
-      <OptionsButton {...props} />
+      <TweetOptions {...props} />
     </View>
   );
 }
 
-function FullTweet({ author, createdAt, subtitles = [], ...props }: TweetProps) {
+function FullTweet(props: TweetProps) {
+  const { root, author, mediaUrls = [], likes, commentCount, isPublic } = props;
   const styles = useStyles();
-  const time = props.exactTime
-    ? formatTimeForLocale(createdAt)
-    : formatDistanceShortAndFuzzy(createdAt, now());
+  const ref = useRef<ComponentRef<typeof View>>(null);
+  const ownHandle = useProfile().data?.profile?.handle;
+  const { showShareImage, capturing } = useShareImage();
+  const { openProfile, openSession, openComments } = useLinks(root, author.handle);
+  const isInStory = useStoryContext() !== undefined;
+  const session = root.type === 'SessionUpdate' && !props.hideSessionBanner ? root : undefined;
+  const hasReactions = Boolean(likes?.length || isPublic || commentCount);
   return (
-    <View style={styles.post}>
-      <View>
-        <AvatarCircle url={author.avatarUrl} size={40} />
+    <View ref={ref} collapsable={false} style={styles.post}>
+      <View style={styles.left}>
+        {session && (
+          <TouchableOpacity disabled={isInStory} style={styles.banner} onPress={openSession}>
+            <Sign Icon={CardsIcon} />
+          </TouchableOpacity>
+        )}
+        <Pressing>
+          <AvatarCircle url={author.avatarUrl} size={40} onPress={openProfile} />
+        </Pressing>
         <View style={styles.icon}>{props.renderIcon?.()}</View>
+        {props.showStakingInfo && <Stake root={root} />}
       </View>
-      <View style={styles.body}>
-        <View style={styles.header}>
-          <Text medium numberOfLines={1} style={styles.shrink}>
-            {author.name || author.handle}
-          </Text>
-          {author.handle && (
-            <Text light small numberOfLines={1} color="post.date" style={styles.shrink}>
-              @{author.handle}
+      <View style={styles.right}>
+        {session && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            disabled={isInStory}
+            style={styles.banner}
+            onPress={openSession}
+          >
+            <Text small medium numberOfLines={1} color="post.date" style={styles.shrink}>
+              {t('Tweet.playing')} {session.sessionName}
             </Text>
-          )}
-          <Text small color="post.date" style={styles.fill}>
-            · {time}
-          </Text>
-          <OptionsButton {...props} />
-        </View>
+            <Sign Icon={CaretRightIcon} />
+          </TouchableOpacity>
+        )}
+        <Header {...props} isQuiet={capturing || isInStory} onPressName={openProfile} />
         {props.subtitle && (
           <Text light small color="post.date">
             {props.subtitle}
           </Text>
         )}
-        {props.badgeType && (
-          <Text mini medium style={styles.badge}>
-            {[badges.get(props.badgeType), subtitles.join(' - ')].filter(Boolean).join(' ')}
-          </Text>
-        )}
-        {props.text && <RichText value={props.text} enableMentions />}
+        {props.badgeType && <Badge type={props.badgeType} subtitles={props.subtitles} />}
+        <Body {...props} onReadMore={openComments} />
         <TweetStatistics statistics={props.statistics} />
-        {props.mediaUrls && <PhotoCarousel uris={props.mediaUrls} aspectRatios={props.mediaAspectRatios} />}
+        {props.playingDay && <PlayingDayCard day={props.playingDay} />}
+        <PhotoCarousel uris={mediaUrls} aspectRatios={props.mediaAspectRatios} disableTouch={isInStory} />
+        {hasReactions && (
+          <Pressing>
+            <Reactions
+              {...props}
+              capturing={capturing}
+              onShare={() => void showShareImage({ ref, handle: ownHandle })}
+              onOpenComments={openComments}
+            />
+          </Pressing>
+        )}
+        {capturing && <SharedWith />}
       </View>
     </View>
   );
 }
 
-export function TweetStatistics({ statistics }: Pick<TweetProps, 'statistics'>) {
+/** Where the parts of a post lead. */
+function useLinks(root: TweetRoot, handle: string | null | undefined) {
+  const navigation = useHomeNavigation();
+  const story = useStoryContext();
+  return {
+    openProfile() {
+      story?.onPressAvatar();
+      if (!handle) return;
+      const profile = { screen: 'PublicProfileScreen', params: { handle }, initial: false } as const;
+      navigation.navigate('SocialStack', profile);
+    },
+    openSession() {
+      if (root.type === 'SessionUpdate') {
+        navigation.navigate('PublicSessionScreen', { sessionId: root.sessionId });
+      }
+    },
+    openComments() {
+      const targetId = getTargetId(root);
+      navigation.navigate(
+        'CommentsScreen',
+        root.type === 'Post'
+          ? { postId: targetId, showPost: true, post: root.originalObject }
+          : { sessionId: root.sessionId, targetId, showPost: true, session: root.originalObject },
+      );
+      story?.onPressReadMore();
+    },
+  };
+}
+
+/** Takes presses inside a story too. */
+function Pressing({ children }: { children: ReactNode }) {
   const styles = useStyles();
-  if (!statistics?.length) return null;
+  const story = useStoryContext();
+  if (!story) return children;
   return (
-    <View style={styles.statistics}>
-      {statistics.map(({ label, value, subValue, color }) => (
-        <View key={label}>
-          <Text bold color={color}>
-            {value}
-            {subValue && (
-              <Text light small>
-                {' '}
-                {subValue}
-              </Text>
-            )}
-          </Text>
-          <Text light small color="post.date">
-            {label}
-          </Text>
-        </View>
-      ))}
+    <GestureDetector gesture={story.dummyGesture}>
+      <View style={styles.aboveStory}>{children}</View>
+    </GestureDetector>
+  );
+}
+
+function Header(props: TweetProps & { isQuiet: boolean; onPressName: () => void }) {
+  const { author, createdAt, exactTime, isQuiet, onPressName } = props;
+  const styles = useStyles();
+  const theme = useTheme();
+  const isInStory = useStoryContext() !== undefined;
+  const time = exactTime ? formatTimeForLocale(createdAt) : formatDistanceShortAndFuzzy(createdAt, now());
+  return (
+    <View style={styles.header}>
+      <Text medium numberOfLines={1} style={styles.shrink} onPress={isInStory ? undefined : onPressName}>
+        {author.name || author.handle}
+      </Text>
+      {author.isCompany && <SealCheckIcon size={16} weight="fill" color={theme.purpleText} />}
+      {author.handle && (
+        <Text light small numberOfLines={1} color="post.date" style={styles.shrink}>
+          @{author.handle}
+        </Text>
+      )}
+      <Text small numberOfLines={1} color="post.date">
+        · {time}
+      </Text>
+      <View style={styles.options}>{!isQuiet && <TweetOptions {...props} />}</View>
     </View>
   );
 }
 
-function OptionsButton({ onEdit, onRemove }: Pick<TweetProps, 'onEdit' | 'onRemove'>) {
-  const theme = useTheme();
-  const { showActionSheet } = useActionSheet();
-  const { showConfirm } = useConfirm();
-  if (!onEdit && !onRemove) return null;
-
-  const askToDelete = () =>
-    showConfirm({
-      title: 'Delete',
-      text: 'Are you sure you want to delete this post?',
-      buttons: [
-        { text: 'Delete', type: 'destructive', onPress: () => onRemove },
-        { text: 'Cancel', type: 'cancel' },
-      ],
-    });
-  const open = () =>
-    showActionSheet({
-      title: 'Options',
-      options: [
-        onEdit && { text: 'Edit', iconName: 'Edit', onPress: () => onEdit },
-        onRemove && { text: 'Delete', iconName: 'Trash', type: 'destructive', onPress: () => askToDelete },
-      ],
-    });
+function Body({ text, onReadMore, ...props }: TweetProps & { onReadMore: () => void }) {
+  const styles = useStyles();
+  const story = useStoryContext();
+  const limit = props.mediaUrls?.length ? 150 : 350;
+  const length =
+    text && props.enableEllipsize ? calculateEllipsizeLengthForMaxHeight(text, limit) : undefined;
   return (
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel="Options" hitSlop={12} onPress={open}>
-      <DotsThreeIcon size={20} weight="bold" color={theme.post.date} />
+    <>
+      {text && <RichText value={length ? shorten(text, length) : text} enableMentions />}
+      {length && (
+        <Pressing>
+          <Text medium color="purpleText" accessibilityRole="link" onPress={onReadMore}>
+            {t('Common.readMore')}
+          </Text>
+        </Pressing>
+      )}
+      {props.webLinks?.map(({ url, label }) => (
+        <Pressing key={url}>
+          <TouchableOpacity
+            accessibilityRole="link"
+            style={styles.link}
+            onPress={() => {
+              openLink(url);
+              story?.onPressLink();
+            }}
+          >
+            <Text medium color="purpleText" style={styles.shrink}>
+              {label || url}
+            </Text>
+            <Sign Icon={LinkIcon} />
+          </TouchableOpacity>
+        </Pressing>
+      ))}
+    </>
+  );
+}
+
+/** How much of the session the viewer has bought. */
+function Stake({ root }: Pick<TweetProps, 'root'>) {
+  const styles = useStyles();
+  const navigation = useHomeNavigation();
+  const isInStory = useStoryContext() !== undefined;
+  const stake = root.type === 'SessionUpdate' ? root.originalObject?.stakingInfo : undefined;
+  if (!stake) return null;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={isInStory}
+      style={styles.stake}
+      onPress={() => navigation.navigate('PurchasedPackage', { pkgId: stake.packageId })}
+    >
+      <Text mini medium>
+        {formatPercentage(stake.percentage, 2, true)}
+      </Text>
+      <Text mini color="post.date">
+        stake
+      </Text>
     </TouchableOpacity>
   );
+}
+
+/** Stands on the picture only. */
+function SharedWith() {
+  const styles = useStyles();
+  return (
+    <View style={styles.signature}>
+      <Text mini color="post.date">
+        Shared with
+      </Text>
+      <AppMark size={10} />
+      <Text mini color="post.date">
+        Stackory
+      </Text>
+    </View>
+  );
+}
+
+function Sign({ Icon }: { Icon: typeof LinkIcon }) {
+  const theme = useTheme();
+  return <Icon size={14} color={theme.post.date} />;
 }
 
 const useStyles = makeStyles((theme) => ({
@@ -212,16 +274,15 @@ const useStyles = makeStyles((theme) => ({
   compact: { alignItems: 'center', gap: 8 },
   fill: { flex: 1 },
   shrink: { flexShrink: 1 },
-  icon: { position: 'absolute', top: 24, left: 24 },
-  body: { flex: 1, gap: 6 },
+  left: { alignItems: 'flex-end' },
+  right: { flex: 1, gap: 6 },
+  banner: { height: 16, flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 4 },
+  // Laid over the lower right corner of the picture above it.
+  icon: { height: 0, top: -16, right: -8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  badge: {
-    alignSelf: 'flex-start',
-    paddingHorizontal: 8,
-    paddingVertical: 3,
-    borderRadius: 6,
-    overflow: 'hidden',
-    backgroundColor: theme.badge.background,
-  },
-  statistics: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, columnGap: 16 },
+  options: { marginLeft: 'auto' },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  stake: { width: 40, alignItems: 'center', marginTop: 12 },
+  signature: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 3 },
+  aboveStory: { zIndex: 200 },
 }));

@@ -1,16 +1,7 @@
-import type { BustEvent, ExpenseCategory, SessionKind } from '@/domain/session/types';
+import type { ExpenseCategory, SessionKind } from '@/domain/session/types';
 import { t } from '@/i18n';
-import {
-  CoffeeIcon,
-  CrosshairIcon,
-  MoneyIcon,
-  type Picture,
-  PokerChipIcon,
-  SignOutIcon,
-  ToteIcon,
-  TrophyIcon,
-  XIcon,
-} from '@/ui/icons';
+import { type Picture, PokerChipIcon } from '@/ui/icons';
+import { type BadgeType, badges } from './badges';
 import { getIconForCategory } from './categoryIcons';
 
 /** How an event of a session is told, on the player's own timeline and in the feeds of others. */
@@ -18,49 +9,30 @@ export interface EventLook {
   title: string;
   Icon: Picture;
   color: string;
-  badgeType?: string;
+  badgeType?: BadgeType;
 }
 
-const amber = '#f59e0b';
-const red = '#c0392b';
+function look(title: string, badgeType: BadgeType): EventLook {
+  const { Icon, color } = badges[badgeType];
+  return { title, Icon, color, badgeType };
+}
 
-export const bountyLook: EventLook = {
-  title: 'Bounty',
-  Icon: CrosshairIcon,
-  color: amber,
-  badgeType: 'BOUNTY',
-};
+export const bountyLook = look('Bounty', 'BOUNTY');
+export const getBreakLook = () => look(t('SessionScreen.break'), 'BREAK');
+export const getCashoutLook = () => look(t('SessionScreen.cashout'), 'CASHOUT');
 
-export const getBreakLook = (): EventLook => ({
-  title: t('SessionScreen.break'),
-  Icon: CoffeeIcon,
-  color: amber,
-  badgeType: 'BREAK',
-});
+export const getBagLook = (day?: string | null) =>
+  look(day ? t('SessionScreen.baggedToDay', { day }) : t('SessionScreen.baggedToNextDay'), 'BAG');
 
-export const getBagLook = (day?: string | null): EventLook => ({
-  title: day ? t('SessionScreen.baggedToDay', { day }) : t('SessionScreen.baggedToNextDay'),
-  Icon: ToteIcon,
-  color: amber,
-  badgeType: 'BAG',
-});
+interface Outcome {
+  finishedPlace?: number | null;
+  amountCashed?: number | null;
+}
 
-export const getCashoutLook = (): EventLook => ({
-  title: t('SessionScreen.cashout'),
-  Icon: SignOutIcon,
-  color: red,
-});
-
-export function getBustLook({
-  finishedPlace,
-  amountCashed,
-}: Pick<BustEvent, 'finishedPlace' | 'amountCashed'>): EventLook {
-  if (finishedPlace === 1)
-    return { title: '1st place', Icon: TrophyIcon, color: amber, badgeType: 'SHIPPED' };
-  if (amountCashed && amountCashed > 0) {
-    return { title: 'In the money', Icon: MoneyIcon, color: amber, badgeType: 'CASHED' };
-  }
-  return { title: 'Bust', Icon: XIcon, color: red, badgeType: 'BUSTED' };
+export function getBustLook({ finishedPlace, amountCashed }: Outcome) {
+  if (finishedPlace === 1) return look('1st place', 'SHIPPED');
+  if (amountCashed && amountCashed > 0) return look('In the money', 'CASHED');
+  return look('Bust', 'BUSTED');
 }
 
 /** "door_fee" is "Door Fee". */

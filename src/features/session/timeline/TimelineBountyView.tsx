@@ -6,9 +6,8 @@ import { removeBounty } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
 import { useConfirm } from '@/ui/modals';
-import { bountyLook, getPostAttributesForBounty, Tweet } from '@/views/post';
+import { bountyLook, getPostAttributesForBounty, Tweet, withIcon } from '@/views/post';
 import { usePostRow } from './usePostRow';
-import { withIcon } from './withIcon';
 
 export function TimelineBountyView({ session, item }: { session: Session; item: Bounty }) {
   const row = usePostRow(session, item);

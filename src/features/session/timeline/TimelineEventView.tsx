@@ -1,17 +1,11 @@
-import { intervalToDuration } from 'date-fns/intervalToDuration';
-import { subMinutes } from 'date-fns/subMinutes';
-import { StyleSheet } from 'react-native';
 import { getSymbolForCurrency } from '@/domain/money';
 import { getBreakVisualizationMethod, type Timeline } from '@/domain/session';
-import type { BreakEvent, Session, SessionEvent } from '@/domain/session/types';
-import { formatDate, formatDistancePretty, toDate } from '@/domain/time';
-import { t } from '@/i18n';
+import type { Session, SessionEvent } from '@/domain/session/types';
+import { toDate } from '@/domain/time';
 import { useHomeNavigation } from '@/navigation';
 import { useAppDispatch } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
-import { BedIcon, IconBubble, type Picture, PlayIcon } from '@/ui/icons';
 import { useConfirm } from '@/ui/modals';
-import { Text } from '@/ui/text';
 import {
   getBagLook,
   getBreakLook,
@@ -23,13 +17,14 @@ import {
   getPostAttributesForCashout,
   getPostAttributesForPost,
   getSubtitleForPostOrBreakOrBag,
+  Night,
   Tweet,
+  withIcon,
 } from '@/views/post';
 import { getFinishSessionParams } from '@/views/session';
-import { ItemContainer, Main } from './ItemContainer';
+
 import { removeTimelineEvent } from './removal';
 import { usePostRow } from './usePostRow';
-import { withIcon } from './withIcon';
 
 interface TimelineEventViewProps {
   session: Session;
@@ -43,52 +38,10 @@ export function TimelineEventView({ item, index, timeline, ...props }: TimelineE
   if (item.type === 'BREAK') {
     const method = getBreakVisualizationMethod(timeline, index);
     if (method === 'none' || method === 'away') return null;
-    if (method === 'night') return <Night item={item} />;
+    if (method === 'night') return <Night end={toDate(item.timestamp)} minutes={item.minutes} />;
   }
   return <EventPost item={item} {...props} />;
 }
-
-/** The time between two days of a tournament. Its break stands where play went on. */
-function Night({ item: { timestamp, minutes = 0 } }: { item: BreakEvent }) {
-  const end = toDate(timestamp);
-  const rest = intervalToDuration({ start: subMinutes(end, minutes), end });
-  return (
-    <>
-      <Line
-        Icon={PlayIcon}
-        color="#16a085"
-        title={t('SessionScreen.playResumed')}
-        when={`at ${formatDate(end, 'p')}`}
-      />
-      <Line
-        isFaint
-        Icon={BedIcon}
-        color="#1e293b"
-        title={t('SessionScreen.rest')}
-        when={`for ${formatDistancePretty(rest)}`}
-      />
-    </>
-  );
-}
-
-interface LineProps {
-  Icon: Picture;
-  color: string;
-  title: string;
-  when: string;
-  isFaint?: boolean;
-}
-
-const Line = ({ Icon, color, title, when, isFaint }: LineProps) => (
-  <ItemContainer style={isFaint && styles.faint}>
-    <IconBubble Icon={Icon} color={color} style={styles.icon} />
-    <Main>
-      <Text>
-        <Text medium>{title}</Text> <Text color="colors.gray600">{when}</Text>
-      </Text>
-    </Main>
-  </ItemContainer>
-);
 
 type EventPostProps = Omit<TimelineEventViewProps, 'index' | 'timeline'>;
 
@@ -123,7 +76,11 @@ function describe(event: SessionEvent, { currency, type, startingStack }: Sessio
     case 'BUSTED':
       return { ...withIcon(getBustLook(event)), statistics: getPostAttributesForBust(event, money) };
     case 'CASHOUT':
-      return { ...withIcon(getCashoutLook()), statistics: getPostAttributesForCashout(event, money) };
+      return {
+        ...withIcon(getCashoutLook()),
+        badgeType: undefined,
+        statistics: getPostAttributesForCashout(event, money),
+      };
   }
 }
 
@@ -191,5 +148,3 @@ function useRemoveEvent(session: Session, event: SessionEvent, canRemove: boolea
       ],
     });
 }
-
-const styles = StyleSheet.create({ icon: { marginRight: 4 }, faint: { opacity: 0.35 } });

@@ -6,11 +6,10 @@ import { useAppDispatch } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
 import { useConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
-import { getExpenseLook, getPostAttributesForExpense, Tweet } from '@/views/post';
+import { getExpenseLook, getPostAttributesForExpense, Tweet, withIcon } from '@/views/post';
 import { getExpenseParams } from '@/views/session';
 import { removeTimelineExpense } from './removal';
 import { usePostRow } from './usePostRow';
-import { withIcon } from './withIcon';
 
 interface TimelineExpenseViewProps {
   session: Session;

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { IconBubble } from '@/ui/icons';
-import type { EventLook } from '@/views/post';
+import type { EventLook } from './eventLooks';
 
-/** The look of an event as a post row takes it. */
+/** The look of an event as a post takes it. */
 export const withIcon = ({ title, badgeType, Icon, color }: EventLook) => ({
   title,
   badgeType,

@@ -1,0 +1,10 @@
+import type { ReactNode } from 'react';
+import { ShareImageProvider } from '@/ui/share-image';
+import { ReactionPickerProvider } from '@/views/post';
+
+/** The sheets with which players share what they have, and react to what others share. */
+export const SharingProviders = ({ children }: { children: ReactNode }) => (
+  <ShareImageProvider>
+    <ReactionPickerProvider>{children}</ReactionPickerProvider>
+  </ShareImageProvider>
+);

@@ -1,0 +1,2 @@
+export { ShareImageProvider } from './ShareImage';
+export { useShareImage } from './useShareImage';

@@ -1,0 +1,173 @@
+import type { SessionUpdateItemFragmentFragment as SessionUpdateItem } from '@/api/operations';
+import { formatCurrency, getSymbolForCurrency } from '@/domain/money';
+import { toDate } from '@/domain/time';
+import { Text } from '@/ui/text';
+import {
+  getPostAttributesForBag,
+  getPostAttributesForBounty,
+  getPostAttributesForBreak,
+  getPostAttributesForBust,
+  getPostAttributesForCashout,
+  getPostAttributesForExpense,
+  getPostAttributesForPost,
+  getSubtitleForPostOrBreakOrBag,
+} from './attributes';
+import {
+  bountyLook,
+  getBagLook,
+  getBreakLook,
+  getBustLook,
+  getCashoutLook,
+  getExpenseLook,
+} from './eventLooks';
+import { Night } from './Night';
+import { Tweet } from './Tweet';
+import type { TweetProps } from './tweetProps';
+import { SessionUpdateID } from './tweetRoot';
+import { withIcon } from './withIcon';
+
+type PublicEvent = SessionUpdateItem['session']['events'][number];
+type EventOf<Kind extends PublicEvent['__typename']> = Extract<PublicEvent, { __typename: Kind }>;
+
+interface FeedSessionUpdateItemProps {
+  item: SessionUpdateItem;
+  disableProfileBadge?: boolean;
+  /** As it stands above its own comments. */
+  inline?: boolean;
+  withoutEllipsize?: boolean;
+}
+
+/** One event of a session that its player shares. */
+export function FeedSessionUpdateItem({ item: { session }, ...props }: FeedSessionUpdateItemProps) {
+  const [event] = session.events;
+  if (!event) return null;
+  const { playerAvatarUrl, playerIsCompany, playerName, playerHandle } = session;
+  const money = { symbol: getSymbolForCurrency(session.currency), type: session.type ?? '' };
+  const post: TweetProps = {
+    isPublic: true,
+    root: SessionUpdateID(session.id, event.id, session.title ?? '', session),
+    author: {
+      avatarUrl: playerAvatarUrl,
+      isCompany: playerIsCompany && !props.disableProfileBadge,
+      name: playerName,
+      handle: playerHandle ?? '',
+    },
+    createdAt: toDate(event.timestamp),
+    text: event.text,
+    mediaUrls: event.imgUris,
+    mediaAspectRatios: event.imgAspectRatios,
+    likes: event.likes,
+    suggestedLikes: event.suggestedLikes,
+    commentCount: event.comments.length,
+    expandable: props.inline,
+    enableEllipsize: !props.withoutEllipsize,
+    showStakingInfo: true,
+  };
+  switch (event.__typename) {
+    case 'PostEvent':
+      return (
+        <Tweet
+          {...post}
+          statistics={getPostAttributesForPost(event, money)}
+          subtitle={getSubtitleForPostOrBreakOrBag(event, event.startingStack)}
+        />
+      );
+    case 'BountyEvent':
+      return (
+        <Tweet {...post} {...withIcon(bountyLook)} statistics={getPostAttributesForBounty(event, money)} />
+      );
+    case 'BagEvent':
+      return (
+        <Tweet
+          {...post}
+          {...withIcon(getBagLook(event.dayName))}
+          statistics={getPostAttributesForBag(event, money)}
+          subtitle={getSubtitleForPostOrBreakOrBag(event, event.startingStack)}
+        />
+      );
+    case 'CashoutEvent':
+      return (
+        <Tweet
+          {...post}
+          {...withIcon(getCashoutLook())}
+          statistics={getPostAttributesForCashout(event, money)}
+        />
+      );
+    case 'BustEvent':
+      return <Bust {...post} bustEvent={event} symbol={money.symbol} />;
+    case 'BreakEvent':
+      return <Break {...post} breakEvent={event} symbol={money.symbol} />;
+    case 'ExpenseEvent':
+      return (
+        <ExpenseUpdateView
+          {...post}
+          expenseEvent={event}
+          symbol={money.symbol}
+          isTournament={money.type === 'Tournament'}
+        />
+      );
+    default:
+      // A newer server may tell of more.
+      return null;
+  }
+}
+
+export const Bust = ({ bustEvent, symbol, ...post }: BustProps) => (
+  <Tweet
+    {...post}
+    {...withIcon(getBustLook(bustEvent))}
+    statistics={getPostAttributesForBust(bustEvent, { symbol })}
+  />
+);
+interface BustProps extends TweetProps {
+  bustEvent: EventOf<'BustEvent'>;
+  symbol: string;
+}
+
+interface BreakProps extends TweetProps {
+  breakEvent: EventOf<'BreakEvent'>;
+  symbol: string;
+}
+
+export function Break({ breakEvent, symbol, ...post }: BreakProps) {
+  const { visualisationMethod, minutes, startingStack } = breakEvent;
+  if (visualisationMethod === 'away' || visualisationMethod === 'none') return null;
+  if (visualisationMethod === 'night') return <Night end={post.createdAt} minutes={minutes} />;
+  return (
+    <Tweet
+      {...post}
+      {...withIcon(getBreakLook())}
+      statistics={getPostAttributesForBreak(breakEvent, { symbol, type: '' })}
+      subtitle={getSubtitleForPostOrBreakOrBag(breakEvent, startingStack)}
+    />
+  );
+}
+
+interface ExpenseUpdateViewProps extends TweetProps {
+  expenseEvent: EventOf<'ExpenseEvent'>;
+  isTournament: boolean;
+  symbol: string;
+}
+
+export function ExpenseUpdateView({ expenseEvent, isTournament, symbol, ...post }: ExpenseUpdateViewProps) {
+  const { amount, text, imgUris, rebuyStack, bigBlind, isInitialBuyin } = expenseEvent;
+  const category = expenseEvent.category ?? 'other';
+  const kind = {
+    isBuyin: Boolean(isInitialBuyin),
+    type: isTournament ? ('Tournament' as const) : ('Cashgame' as const),
+  };
+  const hasDetails = Boolean(text || imgUris.length || rebuyStack || bigBlind);
+  return (
+    <Tweet
+      {...post}
+      {...withIcon(getExpenseLook({ category, ...kind }))}
+      statistics={getPostAttributesForExpense({ ...expenseEvent, category }, { symbol, ...kind })}
+      compact={category !== 'rebuy' && !hasDetails}
+      renderCompactRightText={() => (
+        <Text medium large color="general.errorColor">
+          {formatCurrency(amount ?? 0, symbol)}
+        </Text>
+      )}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import { createContext, useContext } from 'react';
+import type { TapGesture } from 'react-native-gesture-handler';
+
+/** A post that is told in a story leaves most touches to it. */
+export interface StoryContextValue {
+  onPressAvatar: () => void;
+  onPressReadMore: () => void;
+  onPressLink: () => void;
+  /** Keeps the story's own gestures away from what can be pressed. */
+  dummyGesture: TapGesture;
+}
+
+export const StoryContext = createContext<StoryContextValue | undefined>(undefined);
+export const useStoryContext = () => useContext(StoryContext);
