@@ -68,16 +68,15 @@ export function RootWithInteractiveChats() {
     [isOpen, settle, chatNavigationRef, mainNavigationRef],
   );
 
-  useEffect(
-    () =>
-      onBackPress(() => {
-        if (!isOpenRef.current) return false;
-        if (chatNavigationRef.canGoBack()) chatNavigationRef.goBack();
-        else settle(false);
-        return true;
-      }),
-    [chatNavigationRef, settle],
-  );
+  // Asked before the screen below, which may keep back presses from closing the app.
+  useEffect(() => {
+    if (!isOpen) return;
+    return onBackPress(() => {
+      if (chatNavigationRef.canGoBack()) chatNavigationRef.goBack();
+      else settle(false);
+      return true;
+    });
+  }, [isOpen, chatNavigationRef, settle]);
 
   const drag = usePanGesture({
     enabled: isOpen && isOnFirstScreen && Boolean(user),

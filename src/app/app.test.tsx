@@ -1,8 +1,10 @@
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { sources } from '@/domain/sources';
 import { useChatsSheet } from '@/navigation';
+import { holdBackPress, pressBack } from '@/platform/back-press/double';
 import { reported } from '@/platform/crash-reports/double';
 import { fastStore } from '@/platform/fast-store';
 import { asked } from '@/platform/host/double';
@@ -13,6 +15,7 @@ import { clearOldFastEntries } from './startUp';
 
 jest.mock('./ReduxedApplication', () => ({ ReduxedApplication: MockApplication }));
 function MockApplication() {
+  useEffect(holdBackPress, []);
   const { isOpen, toggle } = useChatsSheet();
   const toggleTwice = () => {
     toggle();
@@ -34,7 +37,7 @@ function Broken(): never {
   throw new Error('sneaky data');
 }
 
-test('two quick toggles leave the chats as they were', async () => {
+test('two quick toggles leave the chats as they were, and back closes them before the screen below holds it', async () => {
   await act(async () => {
     render(
       <Provider store={store}>
@@ -46,6 +49,9 @@ test('two quick toggles leave the chats as they were', async () => {
   expect(screen.getByText('closed')).toBeTruthy();
   await userEvent.click(screen.getByText('closed'));
   expect(screen.getByText('open')).toBeTruthy();
+
+  await act(async () => void pressBack());
+  expect(screen.getByText('closed')).toBeTruthy();
 });
 
 test('what can’t be drawn is reported and gives way to a page that restarts the app', async () => {
