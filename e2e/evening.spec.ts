@@ -72,3 +72,59 @@ test('an evening of rebuys, a pause and a cash-out that was entered wrong first'
   await expect(page.getByText('Ongoing sessions will show up here.')).toBeVisible();
   await expect(page.getByText('+$475.50')).toBeVisible();
 });
+
+test.describe('in the night in which summer time begins', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test('two days of a tournament, with a second bullet that wins it', async ({ page }) => {
+    await page.clock.install({ time: '2027-03-13T18:00:00-05:00' });
+    const { press, later, enter, closeTour } = atTheTable(page);
+    const session = page.getByTestId('SessionScreen');
+    const tellsOf = (text: string) => expect(session.getByText(text)).toBeVisible();
+
+    await page.goto('/');
+    await press('Skip');
+    await press('Tourney');
+    await press('Start New Tournament');
+    await enter('Buy-in', '500');
+    await page.getByRole('switch', { name: 'Multiple days' }).click();
+    await page.getByRole('switch', { name: 'Bounties' }).click();
+    await press('Start new session');
+    await closeTour();
+
+    await later('02:00:00');
+    await press('Break');
+    await enter('Break minutes', '15');
+    await press('Post');
+    await later('01:00:00');
+    await press('Add bounty');
+    await enter('Bounty amount', '100');
+    await press('Add');
+    await later('02:00:00');
+    await press('Bag');
+    await enter('Chips bagged', '60000');
+    await press('Bag');
+    await tellsOf('Paused since 11:00 PM');
+
+    // Noon is twelve hours later.
+    await later('12:00:00');
+    await press('Resume');
+    await press('Resume now');
+    await later('01:00:00');
+    await press('Bust');
+    await enter('Finished place', '33');
+    await press('Bust');
+    await tellsOf('-$400.00');
+    await later('30:00');
+    await press('Re-enter');
+    await press('Re-enter');
+    await later('03:00:00');
+    await press('Add an action');
+    await press('Ship it');
+    await enter('Amount cashed', '4000');
+    await press('Ship it for $4000');
+
+    await tellsOf('$3,100');
+    await tellsOf('8h45m');
+  });
+});
