@@ -50,7 +50,7 @@ export const getGame = ({ game }: Pick<Session, 'game'>): string => shortenGameS
 
 export const getSessionType = ({ type }: Pick<Session, 'type'>): SessionKind => type;
 
-export function getTags({ keywords = '' }: Pick<Session, 'keywords'>): string[] {
-  const tags = keywords.split(',').map((tag) => tag.trim().toUpperCase());
+export function getTags({ keywords }: Pick<Session, 'keywords'>): string[] {
+  const tags = (keywords ?? '').split(',').map((tag) => tag.trim().toUpperCase());
   return [...new Set(tags)].filter((tag) => tag !== '');
 }

@@ -84,10 +84,13 @@ function extend(
 ): ExtendedSession {
   const start = getStartDate(session);
   const own = session.exchangeRateOverrideCurrency;
-  // The rate of its own time, where it has one, leads into its other currency; today's leads on from there.
+  // The rate of its own time, where it has one, leads into its other currency; today's leads on from there. Money
+  // that is asked for in its own currency goes through neither.
   const factor =
-    convertValueForSession(1, session, start, rates, own) *
-    getCurrentExchangeRateToCurrency(own ?? session.currency, currency, sources);
+    session.currency === currency
+      ? 1
+      : convertValueForSession(1, session, start, rates, own) *
+        getCurrentExchangeRateToCurrency(own ?? session.currency, currency, sources);
 
   const raw = {
     rawProfit: getProfit(session, !includeExpenses, sources),

@@ -160,6 +160,7 @@ describe('the figures of a session', () => {
       96,
       10,
     );
+    expect(extend(aSession({ ...won100, ...own }), 'EUR', { latestRates } as object).profit).toBe(100);
     // A rate of three decimals would make dong worthless.
     expect(
       extend(aSession({ ...won100, currency: 'VND' }), 'USD', { latestRates } as object).profit,

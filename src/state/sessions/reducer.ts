@@ -124,18 +124,17 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
     case 'DELETE_PLAYER':
       return updateWhere(
         sessions,
-        ({ players }) => players.includes(action.id),
+        ({ players }) => players?.includes(action.id),
         (session) => _setUpdatedAt({ ...session, players: session.players.filter((id) => id !== action.id) }),
       );
 
     case 'SAVE_PACKAGE': {
       const { id, tournaments } = action.pkg;
-      const tournamentIds = new Set(tournaments.map((tournament) => tournament.id));
       return updateWhere(
         sessions,
         ({ packageId }) => packageId === id,
         (session) =>
-          session.packageTournamentId && !tournamentIds.has(session.packageTournamentId)
+          session.packageTournamentId && !tournaments.some((one) => one.id === session.packageTournamentId)
             ? _setUpdatedAt(withFields(session, { packageId: undefined, packageTournamentId: undefined }))
             : { ...session, packageUpdatedAt: sources.now() },
       );
