@@ -10,14 +10,15 @@ export const getFallbackBankroll = (): Bankroll => ({
   transactions: [],
 });
 
-export const createBankrollDepositTransaction = (
-  amount: number,
-  date: string,
-  description?: string,
-): BankrollTransaction => ({ type: 'DEPOSIT', id: sources.newId(), amount, date, description });
+const create =
+  (type: BankrollTransaction['type']) =>
+  (amount: number, date: string, description?: string): BankrollTransaction => ({
+    type,
+    id: sources.newId(),
+    amount,
+    date,
+    description,
+  });
 
-export const createBankrollWithdrawalTransaction = (
-  amount: number,
-  date: string,
-  description?: string,
-): BankrollTransaction => ({ type: 'WITHDRAWAL', id: sources.newId(), amount, date, description });
+export const createBankrollDepositTransaction = create('DEPOSIT');
+export const createBankrollWithdrawalTransaction = create('WITHDRAWAL');

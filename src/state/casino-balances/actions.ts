@@ -12,36 +12,19 @@ export const deleteCasinoBalance = (balanceId: string): CasinoBalanceAction => (
   balanceId,
 });
 
-export const depositIntoCasinoBalance = (
-  balanceId: string,
-  amount: number,
-  date: string,
-  description?: string,
-  sessionId?: string,
-): CasinoBalanceAction => ({
-  type: 'CASINO_BALANCE_DEPOSIT',
-  balanceId,
-  amount,
-  date,
-  description,
-  sessionId,
-});
+const book =
+  (type: 'CASINO_BALANCE_DEPOSIT' | 'CASINO_BALANCE_WITHDRAWAL') =>
+  (
+    balanceId: string,
+    amount: number,
+    date: string,
+    description?: string,
+    sessionId?: string,
+  ): CasinoBalanceAction => ({ type, balanceId, amount, date, description, sessionId });
 
+export const depositIntoCasinoBalance = book('CASINO_BALANCE_DEPOSIT');
 /** Takes no more than there is. */
-export const withdrawFromCasinoBalance = (
-  balanceId: string,
-  amount: number,
-  date: string,
-  description?: string,
-  sessionId?: string,
-): CasinoBalanceAction => ({
-  type: 'CASINO_BALANCE_WITHDRAWAL',
-  balanceId,
-  amount,
-  date,
-  description,
-  sessionId,
-});
+export const withdrawFromCasinoBalance = book('CASINO_BALANCE_WITHDRAWAL');
 
 export const setCasinoBalance = (
   balanceId: string,

@@ -7,30 +7,16 @@ export const createSetBalanceTransaction = (
   description?: string,
 ): CasinoBalanceTransaction => ({ type: 'SET_BALANCE', id: sources.newId(), amount, date, description });
 
-export const createDepositTransaction = (
-  amount: number,
-  date: string,
-  description?: string,
-  sessionId?: string,
-): CasinoBalanceTransaction => ({
-  type: 'DEPOSIT',
-  id: sources.newId(),
-  amount,
-  date,
-  description,
-  sessionId,
-});
+const create =
+  (type: 'DEPOSIT' | 'WITHDRAWAL') =>
+  (amount: number, date: string, description?: string, sessionId?: string): CasinoBalanceTransaction => ({
+    type,
+    id: sources.newId(),
+    amount,
+    date,
+    description,
+    sessionId,
+  });
 
-export const createWithdrawalTransaction = (
-  amount: number,
-  date: string,
-  description?: string,
-  sessionId?: string,
-): CasinoBalanceTransaction => ({
-  type: 'WITHDRAWAL',
-  id: sources.newId(),
-  amount,
-  date,
-  description,
-  sessionId,
-});
+export const createDepositTransaction = create('DEPOSIT');
+export const createWithdrawalTransaction = create('WITHDRAWAL');

@@ -99,15 +99,10 @@ function book(transactions: CasinoBalanceTransaction[], booking: Booking): Casin
   const place = set >= 0 && set < corrected ? corrected : 0;
   const older = others.slice(place);
 
-  const transaction =
-    type === 'DEPOSIT'
-      ? createDepositTransaction(amount, date, description, sessionId)
-      : createWithdrawalTransaction(
-          Math.max(0, Math.min(amount, getBalanceFromTransactions(older))),
-          date,
-          description,
-          sessionId,
-        );
+  const isDeposit = type === 'DEPOSIT';
+  const create = isDeposit ? createDepositTransaction : createWithdrawalTransaction;
+  const booked = isDeposit ? amount : Math.max(0, Math.min(amount, getBalanceFromTransactions(older)));
+  const transaction = create(booked, date, description, sessionId);
   return [...others.slice(0, place), transaction, ...older];
 }
 
