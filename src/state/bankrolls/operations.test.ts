@@ -41,7 +41,12 @@ describe('a removed bankroll', () => {
     ['london', {}, 0.855, 'GBP'],
     // 1.0939 / 30600; rounded to three decimals these dong would be nothing.
     [undefined, { currency: 'VND' }, 0.00003575, 'USD'],
-    [undefined, { currency: 'USD' }, 1, 'USD'],
+    [
+      undefined,
+      { currency: 'USD', exchangeRateOverride: 0.9, exchangeRateOverrideCurrency: 'EUR' },
+      1,
+      'USD',
+    ],
   ])('gives its sessions to %s with their rate: %o', (target, fields, rate, currency) => {
     const store = start(aSession('s', { bankrollId: 'online', ...fields }), aSession('other', {}));
     const other = getSessionById(store.getState(), 'other');

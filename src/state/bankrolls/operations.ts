@@ -27,11 +27,12 @@ export const deleteBankroll =
     const move = (session: Session): Session => {
       const override = Number(session.exchangeRateOverride ?? 0);
       const from = override ? (session.exchangeRateOverrideCurrency ?? removed.currency) : session.currency;
+      const rate = getCurrentExchangeRateToCurrency(from, target.currency, { latestRates }) * (override || 1);
       return {
         ...session,
         bankrollId: target.id,
-        exchangeRateOverride:
-          getCurrentExchangeRateToCurrency(from, target.currency, { latestRates }) * (override || 1),
+        // Its own currency is worth itself, whatever the way there.
+        exchangeRateOverride: session.currency === target.currency ? 1 : rate,
         exchangeRateOverrideCurrency: target.currency,
         lastUpdatedAt: sources.now(),
       };
