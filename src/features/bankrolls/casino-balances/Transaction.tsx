@@ -53,7 +53,7 @@ export function Transaction({ transaction, balanceId, venue, currency }: Transac
     <View style={[styles.row, { borderBottomColor: theme.settings.itemBorderColor }]}>
       <View style={styles.texts}>
         <Text medium>{title}</Text>
-        {transaction.description && <Text small>{transaction.description}</Text>}
+        {Boolean(transaction.description) && <Text small>{transaction.description}</Text>}
         <Text small color="general.textColorLight">
           {formatCardDate(fromISO(transaction.date))}
         </Text>
