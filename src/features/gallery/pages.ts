@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { AvatarsPage } from './pages/AvatarsPage';
 import { ButtonsPage } from './pages/ButtonsPage';
 import { CardsPage } from './pages/CardsPage';
+import { ChartsPage } from './pages/ChartsPage';
 import { DatesPage } from './pages/DatesPage';
 import { FormsPage } from './pages/FormsPage';
 import { FramesPage } from './pages/FramesPage';
@@ -32,6 +33,7 @@ export const pages: Record<string, ComponentType> = {
   dates: DatesPage,
   avatars: AvatarsPage,
   cards: CardsPage,
+  charts: ChartsPage,
   posts: PostsPage,
   screens: ScreensPage,
   forms: FormsPage,

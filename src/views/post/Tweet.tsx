@@ -172,7 +172,7 @@ function Header(props: TweetProps & { isQuiet: boolean; onPressName: () => void 
           @{author.handle}
         </Text>
       )}
-      <Text small numberOfLines={1} color="post.date">
+      <Text small color="post.date" style={styles.firm}>
         · {time}
       </Text>
       <View style={styles.options}>{!isQuiet && <TweetOptions {...props} />}</View>
@@ -280,6 +280,7 @@ const useStyles = makeStyles((theme) => ({
   // Laid over the lower right corner of the picture above it.
   icon: { height: 0, top: -16, right: -8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  firm: { flexShrink: 0 },
   options: { marginLeft: 'auto' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   stake: { width: 40, alignItems: 'center', marginTop: 12 },

@@ -1,0 +1,6 @@
+export { ChartCard } from './ChartCard';
+export { ChartModal, type ChartModalProps } from './ChartModal';
+export { type ChartDatum, DetailedChart, type TooltipLabel } from './DetailedChart';
+export { LineGraph, StaticLineGraph } from './LineGraph';
+export { ChartSelectionDot, SelectionDot } from './SelectionDot';
+export type * from './types';
