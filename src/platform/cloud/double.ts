@@ -32,9 +32,10 @@ export const storage = {
     files.set(path, text);
     return `https://files.test/${path}`;
   },
-  async getUrl(path: string): Promise<string> {
-    if (!files.has(path)) throw new RequestError('object-not-found', 'This file does not exist.');
-    return `https://files.test/${path}`;
+  async download(path: string): Promise<string> {
+    const text = files.get(path);
+    if (text === undefined) throw new RequestError('object-not-found', 'This file does not exist.');
+    return text;
   },
   remove: async (path: string): Promise<void> => void files.delete(path),
 };

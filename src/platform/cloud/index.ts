@@ -40,11 +40,15 @@ export const storage = {
     upload.upload.onprogress = ({ loaded, total }) => onProgress?.(loaded / total);
     await new Promise((done) => {
       upload.onloadend = done;
-      upload.send(text);
+      // As text, a phone would write it in the character set that the type names; a Blob is always UTF-8.
+      upload.send(new Blob([text]));
     });
     if (upload.status === 200) return JSON.parse(upload.responseText).url;
     throw new RequestError(`status-${upload.status}`, 'The file could not be uploaded.');
   },
-  getUrl: async (path: string): Promise<string> => (await ask(getAddress('storage', path, 'address'))).url,
+  async download(path: string): Promise<string> {
+    const { url } = await ask(getAddress('storage', path, 'address'));
+    return (await request(url)).text();
+  },
   remove: async (path: string): Promise<void> => ask(getAddress('storage', path), { method: 'DELETE' }),
 };

@@ -1,0 +1,190 @@
+import { compressToUTF16, decompressFromUTF16 } from 'lz-string';
+import { getProfit } from '@/domain/session';
+import { anExpense, aSession } from '@/domain/session/aSession';
+import type { Session } from '@/domain/session/types';
+import { sources } from '@/domain/sources';
+import { documents, files, storage } from '@/platform/cloud/double';
+import { remoteValues } from '@/platform/remote-config/double';
+import { getHands } from '@/state/hands';
+import { getPlayers, updatePlayer } from '@/state/players';
+import { getSessions } from '@/state/sessions';
+import { store } from '@/state/store';
+import {
+  type BackupEntry,
+  createBackup,
+  createRestoreActionForBackup,
+  deleteBackup,
+  getBackups,
+  getLastBackup,
+  getRestoreStateFromBackupId,
+  legacy_getRestoreStateFromBackupId,
+  type StoredBackup,
+  shouldCreateAutomaticBackup,
+} from '.';
+
+const NOW = Date.parse('2024-12-17T18:02:31.900Z');
+const DAY = 24 * 60 * 60 * 1000;
+
+const hold = (records: { sessions?: Session[]; hands?: object[]; players?: object[] }) =>
+  store.dispatch({
+    type: 'RESTORE_FROM_BACKUP',
+    payload: { sessions: [], hands: [], players: [], ...records },
+  } as never);
+
+/** What the player sees, without the stamps of the sync. */
+const getIds = () => {
+  const state = store.getState();
+  return [getSessions(state), getHands(state), getPlayers(state)].map((list) => list.map(({ id }) => id));
+};
+
+beforeEach(() => {
+  sources.now = () => NOW;
+  documents.clear();
+  files.clear();
+  hold({});
+});
+
+const photo = { id: 'seat', uri: 'https://seat', filePath: '/seat.jpg' };
+const game = aSession({ id: 'game', tableSize: 9, photos: [photo], note: 'Aña’s 🂡' });
+const hand = { id: 'hand', version: 3, timestamp: 1 };
+const ann = { id: 'ann', name: 'Ann', avatar: '4', note: 'folds', tags: [], hands: ['hand'] };
+
+test('what was deleted, changed and added since a backup is undone by it', async () => {
+  hold({ sessions: [game], hands: [hand], players: [ann] });
+  await createBackup({ userId: 'me', automaticBackup: false });
+  const [entry] = await getBackups('me');
+  expect(entry).toEqual({
+    id: 'me-2024-12-17T18:02:31.900Z',
+    data: {
+      id: 'me-2024-12-17T18:02:31.900Z',
+      timestamp: new Date('2024-12-17T18:02:31Z'),
+      sessions: 1,
+      players: 1,
+      hands: 1,
+      isAutomaticBackup: false,
+      md5: expect.stringMatching(/^[0-9a-f]{32}$/),
+    },
+  });
+
+  hold({ sessions: [aSession({ id: 'later' })], players: [{ ...ann, note: 'raises' }] });
+  store.dispatch(createRestoreActionForBackup(await getRestoreStateFromBackupId(entry!.id)));
+  expect(getIds()).toEqual([['game'], ['hand'], ['ann']]);
+  const [restored] = getSessions(store.getState());
+  expect(restored).toMatchObject({ note: game.note, photos: [{ id: 'seat', uri: 'https://seat' }] });
+  expect(restored!.photos![0]).not.toHaveProperty('filePath');
+  expect(getPlayers(store.getState())[0]!.note).toBe('folds');
+
+  await deleteBackup('me', entry!.id);
+  expect([documents.size, files.size]).toEqual([0, 0]);
+});
+
+test('the file is what the library would write, however many records there are', async () => {
+  const sessions = Array.from({ length: 300 }, (_, at) =>
+    aSession({ id: `${at}`, note: `Nº ${at * at} 日` }),
+  );
+  hold({ sessions });
+  await createBackup({ userId: 'me', automaticBackup: true });
+  const [packed] = files.values();
+  const text = decompressFromUTF16(packed!);
+  const state = store.getState();
+  expect(JSON.parse(text)).toEqual({
+    id: 'me-2024-12-17T18:02:31.900Z',
+    sessions: getSessions(state),
+    players: [],
+    hands: [],
+    isAutomaticBackup: true,
+  });
+  expect(packed).toBe(compressToUTF16(text));
+});
+
+test('a backup whose file could not be stored is never listed', async () => {
+  hold({ sessions: [game] });
+  const upload = jest.spyOn(storage, 'upload').mockRejectedValueOnce(new Error('No network'));
+  await expect(createBackup({ userId: 'me', automaticBackup: false })).rejects.toThrow('No network');
+  expect(await getBackups('me')).toEqual([]);
+  upload.mockRestore();
+});
+
+describe('restoring loses nothing', () => {
+  const restore = (backup: StoredBackup) => store.dispatch(createRestoreActionForBackup(backup));
+
+  test('that the backup has, but that can’t be read from it, or that it knows nothing of', () => {
+    hold({ sessions: [game, aSession({ id: 'newer' })], hands: [hand], players: [ann] });
+    restore({ sessions: [{ id: 'game', breaks: 5 }, { id: 'unknown' }, null, aSession({ id: 'other' })] });
+    expect(getIds()).toEqual([['game', 'other'], ['hand'], ['ann']]);
+    expect(getSessions(store.getState())[0]!.note).toBe(game.note);
+  });
+
+  test('that the player left incomplete', () => {
+    const bare = aSession({ id: 'bare', stake: '', location: '', tableSize: undefined });
+    restore({ sessions: [bare], players: [{ ...ann, name: '' }] });
+    expect(getIds()).toEqual([['bare'], [], ['ann']]);
+    expect(getPlayers(store.getState())[0]).toMatchObject({ name: 'Player', note: 'folds' });
+  });
+
+  test('of the money in sessions of any age', () => {
+    const old = {
+      ...aSession({ end: '2024-06-01T22:00:00Z', tableSize: 9, expenses: [anExpense(100)] }),
+      limit: 'No Limit',
+      table: '6-max',
+      location: 'Aria',
+      cashout: 250,
+    };
+    restore({
+      sessions: [undefined, 2, 3].flatMap((version) => [
+        { ...old, version, id: `cash ${version}` },
+        { ...old, version, id: `tournament ${version}`, type: 'Tournament' },
+      ]),
+    });
+    expect(getSessions(store.getState()).map((session) => getProfit(session, false, [] as never))).toEqual(
+      Array(6).fill(150),
+    );
+  });
+
+  test.each([
+    ['a file that is cut off', () => getRestoreStateFromBackupId('me-1')],
+    ['a file that is gone', () => getRestoreStateFromBackupId('me-2')],
+    ['an empty document', () => legacy_getRestoreStateFromBackupId('me', 'old')],
+  ])('to %s', async (_, read) => {
+    files.set('backups/me-1.lz', compressToUTF16('{"sessions":[]}').slice(0, 4));
+    await expect(read()).rejects.toThrow();
+  });
+});
+
+test('backups of the first kind are listed and read too', async () => {
+  documents.set('users/me/backups-metadata/old', { timestamp: '2019-01-01T00:00:00Z', sessions: 1 });
+  documents.set('users/me/backups/old', { state: compressToUTF16(JSON.stringify({ sessions: [game] })) });
+  expect(await getLastBackup('me')).toMatchObject({ id: 'old', data: { sessions: 1 } });
+  expect((await legacy_getRestoreStateFromBackupId('me', 'old')).sessions).toHaveLength(1);
+  await deleteBackup('me', 'old');
+  expect(documents.size).toBe(0);
+});
+
+describe('an automatic backup is due', () => {
+  const madeAgo = (days: number, md5?: string) =>
+    ({ id: 'last', data: { timestamp: new Date(NOW - days * DAY), md5 } }) as BackupEntry;
+
+  test.each([
+    ['where there is none yet', undefined, undefined, true],
+    ['not before a week has passed', '', 6.99, false],
+    ['after a week', 'not a number', 7.01, true],
+    ['not sooner than the makers want', '10', 9.9, false],
+    ['as soon as the makers want', '2', 2.1, true],
+  ])('%s', async (_, interval, days, isDue) => {
+    hold({ sessions: [game] });
+    remoteValues.auto_backup_interval_in_days = interval ?? '';
+    expect(await shouldCreateAutomaticBackup(days === undefined ? undefined : madeAgo(days))).toBe(isDue);
+    delete remoteValues.auto_backup_interval_in_days;
+  });
+
+  test('only when there is something new to keep', async () => {
+    expect(await shouldCreateAutomaticBackup(undefined)).toBe(false);
+    hold({ sessions: [game], players: [ann] });
+    await createBackup({ userId: 'me', automaticBackup: true });
+    const { md5 } = (await getLastBackup('me'))!.data;
+    hold({ sessions: [{ ...game, photos: [{ ...photo, filePath: '/moved.jpg' }] }], players: [ann] });
+    expect(await shouldCreateAutomaticBackup(madeAgo(8, md5))).toBe(false);
+    store.dispatch(updatePlayer('ann', 'Anna', '4'));
+    expect(await shouldCreateAutomaticBackup(madeAgo(8, md5))).toBe(true);
+  });
+});

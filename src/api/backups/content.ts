@@ -1,0 +1,72 @@
+import { md5 } from 'js-md5';
+import type { Hand } from '@/domain/hand/types';
+import type { Player } from '@/domain/player/types';
+import type { Session } from '@/domain/session/types';
+import { getHands } from '@/state/hands';
+import { getPlayers } from '@/state/players';
+import { getSessions } from '@/state/sessions';
+import { store } from '@/state/store';
+import { createCompressor } from './compress';
+
+export interface BackupContent {
+  sessions: Session[];
+  players: Player[];
+  hands: Hand[];
+}
+
+/** What a backup made now would hold. */
+export function readContent(): BackupContent {
+  const state = store.getState();
+  return {
+    sessions: getSessions(state).map(withoutLocalFiles),
+    players: getPlayers(state),
+    hands: getHands(state),
+  };
+}
+
+/** Other devices don't have the file of a picture. */
+const withoutLocalFiles = (session: Session): Session =>
+  session.photos ? { ...session, photos: session.photos.map(({ filePath, ...photo }) => photo) } : session;
+
+/** The same for the same records, on whatever day. */
+export async function getDigest({ sessions, players, hands }: BackupContent): Promise<string> {
+  const digest = md5.create();
+  await writeJson({ sessions, players, hands }, (text) => digest.update(text));
+  return digest.hex();
+}
+
+export async function pack(backup: object): Promise<string> {
+  const { add, end } = createCompressor();
+  await writeJson(backup, add);
+  return end();
+}
+
+const SLICE = 20_000;
+
+/** Hands over the object's JSON text record by record, and lets the app answer the player in between. */
+async function writeJson(object: object, write: (text: string) => void): Promise<void> {
+  let written = 0;
+  for (const text of toJson(object)) {
+    write(text);
+    written += text.length;
+    if (written < SLICE) continue;
+    written = 0;
+    await new Promise((done) => setTimeout(done));
+  }
+}
+
+function* toJson(object: object): Generator<string> {
+  let before = '{';
+  for (const [name, value] of Object.entries(object)) {
+    yield `${before}${JSON.stringify(name)}:`;
+    before = ',';
+    if (!Array.isArray(value)) {
+      yield JSON.stringify(value);
+      continue;
+    }
+    yield '[';
+    for (const [index, record] of value.entries()) yield (index ? ',' : '') + JSON.stringify(record);
+    yield ']';
+  }
+  yield '}';
+}

@@ -1,0 +1,116 @@
+import { addDays } from 'date-fns/addDays';
+import { decompressFromUTF16 } from 'lz-string';
+import { sources } from '@/domain/sources';
+import { toWholeSeconds } from '@/domain/time';
+import { db, type StoredDocument, storage } from '@/platform/cloud';
+import { log } from '@/platform/log';
+import { getAutomaticBackupIntervalInDays } from '@/state/remote-config';
+import { getDigest, pack, readContent } from './content';
+import type { StoredBackup } from './restore';
+
+export { createRestoreActionForBackup, type StoredBackup } from './restore';
+
+/** A backup as it is listed. */
+export interface BackupEntry {
+  id: string;
+  data: {
+    /** Backups of the first kind have none, and are read and restored in another way. */
+    id?: string;
+    timestamp?: Date;
+    sessions: number;
+    players: number;
+    hands: number;
+    isAutomaticBackup?: boolean;
+    md5?: string;
+  };
+}
+
+const getList = (userId: string) => `users/${userId}/backups-metadata`;
+const getLegacyList = (userId: string) => `users/${userId}/backups`;
+const getPath = (backupId: string) => `backups/${backupId}.lz`;
+
+const toEntry = ({ id, data }: StoredDocument): BackupEntry => {
+  const timestamp = data.timestamp ? toWholeSeconds(new Date(data.timestamp as string)) : undefined;
+  return { id, data: { ...(data as unknown as BackupEntry['data']), timestamp } };
+};
+
+/** Keeps a copy of all sessions, players and hands in the player's cloud. */
+export async function createBackup({
+  userId,
+  automaticBackup,
+}: {
+  userId: string;
+  automaticBackup: boolean;
+}) {
+  const content = readContent();
+  const id = `${userId}-${new Date(sources.now()).toISOString()}`;
+  const md5 = await getDigest(content);
+  const text = await pack({ id, ...content, isAutomaticBackup: automaticBackup });
+  await storage.upload({ path: getPath(id), text, type: 'text/html;charset=utf-16' });
+  // Last, so that only whole backups are ever listed.
+  await db.set(getList(userId), id, {
+    id,
+    timestamp: new Date(sources.now()),
+    sessions: content.sessions.length,
+    players: content.players.length,
+    hands: content.hands.length,
+    isAutomaticBackup: automaticBackup,
+    md5,
+  });
+}
+
+/** Newest first. */
+export async function getBackups(userId: string): Promise<BackupEntry[]> {
+  const time = ({ data }: BackupEntry) => data.timestamp?.getTime() ?? 0;
+  return (await db.getAll(getList(userId))).map(toEntry).sort((a, b) => time(b) - time(a));
+}
+
+export async function getLastBackup(userId: string): Promise<BackupEntry | undefined> {
+  const last = await db.getLast(getList(userId), 'timestamp');
+  return last && toEntry(last);
+}
+
+/** From then on the next one is made by itself. */
+export function getNextAutoBackupDate(lastBackup: BackupEntry | undefined): Date | undefined {
+  const timestamp = lastBackup?.data.timestamp;
+  return timestamp && addDays(timestamp, getAutomaticBackupIntervalInDays());
+}
+
+/** Whether one is due, and would hold anything new. */
+export async function shouldCreateAutomaticBackup(lastBackup: BackupEntry | undefined): Promise<boolean> {
+  const skip = (reason: string) => {
+    log.info(`Skipping backup because ${reason}`);
+    return false;
+  };
+  const due = getNextAutoBackupDate(lastBackup);
+  if (due && due.getTime() > sources.now()) return skip('next backup date is in future');
+  const content = readContent();
+  if (!Object.values(content).some((records) => records.length)) return skip('of empty state');
+  if (lastBackup?.data.md5 && lastBackup.data.md5 === (await getDigest(content))) {
+    return skip('md5 hash matches');
+  }
+  return true;
+}
+
+/** Fails when there is nothing to restore. */
+function unpack(packed: unknown): StoredBackup {
+  const text = typeof packed === 'string' && decompressFromUTF16(packed);
+  if (!text) throw new Error('Backup download failed.');
+  return JSON.parse(text);
+}
+
+export const getRestoreStateFromBackupId = async (backupId: string): Promise<StoredBackup> =>
+  unpack(await storage.download(getPath(backupId)));
+
+export const legacy_getRestoreStateFromBackupId = async (
+  userId: string,
+  backupId: string,
+): Promise<StoredBackup> => unpack((await db.get(getLegacyList(userId), backupId))?.state);
+
+export async function deleteBackup(userId: string, backupId: string): Promise<void> {
+  // A backup lies in one of the two places.
+  const ignore = (error: unknown) => log.info('Nothing deleted there', error);
+  await db.remove(getLegacyList(userId), backupId).catch(ignore);
+  await db.remove(getList(userId), backupId);
+  await storage.remove(getPath(backupId)).catch(ignore);
+}
