@@ -141,7 +141,8 @@ const useStyles = makeStyles((theme) => {
   const { border, background, currencyBackground } = theme.home.bankrollSection;
   return {
     strip: { flexGrow: 0 },
-    cards: { gap, paddingHorizontal: gap, paddingTop: 8 },
+    // So that the last card also comes to rest at the left.
+    cards: { gap, paddingLeft: gap, paddingRight: 2 * gap, paddingTop: 8 },
     card: {
       width: BANKROLL_CARD_WIDTH,
       padding: 16,
