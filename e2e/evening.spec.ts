@@ -106,8 +106,8 @@ test.describe('in the night in which summer time begins', () => {
     await press('Bag');
     await tellsOf('Paused since 11:00 PM');
 
-    // Noon is twelve hours later.
-    await later('12:00:00');
+    // Noon is twelve hours later. A break lasts whole minutes, counted from just after the bag.
+    await later('12:00:10');
     await press('Resume');
     await press('Resume now');
     await later('01:00:00');
