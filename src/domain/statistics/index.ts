@@ -1,3 +1,4 @@
+export * from './chipGraph.ts';
 export * from './extendedSession.ts';
 export * from './filters.ts';
 export * from './graph.ts';

@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
-import Svg, { Circle, Line, Polyline, Text as SvgText } from 'react-native-svg';
+import Svg, { Circle, Line, Polyline } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { SessionKind } from '@/domain/session/types';
 import { getYAxisLabels, type Pixel } from '@/domain/statistics';
@@ -64,7 +64,6 @@ export function DetailedChart({ data, currency, curveType, tickCount = 5, ...pro
   );
   const { gesture, selected } = useTouchedPoint(points, props);
   const point = selected === undefined ? undefined : points[selected];
-  const text = { fontSize: 12, fill: theme.colors.gray400, fontFamily: theme.font.family.medium };
 
   const chart = (
     <View style={styles.chart} onLayout={onLayout}>
@@ -94,17 +93,6 @@ export function DetailedChart({ data, currency, curveType, tickCount = 5, ...pro
           strokeLinecap="round"
           strokeLinejoin="round"
         />
-        {yLabels.map(({ y, text: value }) => (
-          <SvgText key={value} {...text} x={4} y={y - 4}>
-            {value}
-          </SvgText>
-        ))}
-        {props.xLabelFormatter &&
-          xLabels.map(({ x, value }) => (
-            <SvgText key={x} {...text} x={x + 4} y={height - 4}>
-              {props.xLabelFormatter?.(value)}
-            </SvgText>
-          ))}
         {point && (
           <>
             <Circle cx={point.x} cy={point.y} r={5} fill="#6238EB" />
@@ -112,6 +100,13 @@ export function DetailedChart({ data, currency, curveType, tickCount = 5, ...pro
           </>
         )}
       </Svg>
+      {yLabels.map(({ y, text }) => (
+        <Label key={text} text={text} style={{ left: 4, top: y - 16 }} />
+      ))}
+      {props.xLabelFormatter &&
+        xLabels.map(({ x, value }) => (
+          <Label key={x} text={props.xLabelFormatter!(value)} style={{ left: x + 4, bottom: 2 }} />
+        ))}
       {point && selected !== undefined && props.describePoint && (
         <Tooltip point={point} width={width} label={props.describePoint(selected)} />
       )}
@@ -131,6 +126,14 @@ export function DetailedChart({ data, currency, curveType, tickCount = 5, ...pro
   }
   return props.describePoint ? <GestureDetector gesture={gesture}>{chart}</GestureDetector> : chart;
 }
+
+const Label = ({ text, style }: { text: string; style: ViewStyle }) => (
+  <View pointerEvents="none" style={[styles.label, style]}>
+    <Text mini medium color="colors.gray400">
+      {text}
+    </Text>
+  </View>
+);
 
 interface PlotInput extends Pick<DetailedChartProps, 'data' | 'currency'> {
   width: number;
@@ -237,6 +240,7 @@ function Tooltip({ point, width, label }: { point: Pixel; width: number; label: 
 
 const styles = StyleSheet.create({
   chart: { flex: 1 },
+  label: { position: 'absolute' },
   box: {
     position: 'absolute',
     width: BOX_WIDTH,

@@ -1,5 +1,1 @@
-import type { Session } from '@/domain/session/types';
-
-/** Places for the figures of one session. Nothing is drawn yet. */
-export const CashgameSessionStats = (_: { session: Session }) => null;
-export const TournamentSessionStats = (_: { session: Session }) => null;
+export { CashgameSessionStats, TournamentSessionStats } from './SessionStats';

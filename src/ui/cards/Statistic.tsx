@@ -1,0 +1,98 @@
+import { View } from 'react-native';
+import { t } from '@/i18n';
+import { track } from '@/platform/analytics';
+import { InfoIcon } from '../icons';
+import { useConfirm } from '../modals';
+import { Text } from '../text';
+import { makeStyles, useTheme } from '../theme';
+import { TouchableCard, type TouchableCardProps } from './Card';
+
+/** Shares the width of its row. */
+export function Box({ smaller, style, ...props }: TouchableCardProps & { smaller?: boolean }) {
+  const styles = useStyles();
+  return <TouchableCard {...props} style={[styles.box, smaller && styles.smaller, style]} />;
+}
+
+interface StatisticProps {
+  label: string;
+  value: string;
+  /** Colours the figure by its sign. */
+  moneyValue?: number;
+  /** What a press explains. */
+  hint?: string;
+  smaller?: boolean;
+  showInfoIcon?: boolean;
+  postfix?: string;
+}
+
+/** One figure with its name. */
+export function Statistic({
+  label,
+  value,
+  moneyValue,
+  hint,
+  smaller,
+  showInfoIcon,
+  postfix,
+}: StatisticProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { showConfirm } = useConfirm();
+  const explain = () => {
+    track(`STATS_CARD_${label.toUpperCase()}`);
+    showConfirm({ title: label, text: hint, buttons: [{ text: t('Common.gotIt'), type: 'primary' }] });
+  };
+  return (
+    <Box smaller={smaller} disabled={!hint} accessibilityRole={hint ? 'button' : 'none'} onPress={explain}>
+      <View style={styles.row}>
+        <Text
+          small
+          medium
+          color="colors.gray400"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.shrink}
+        >
+          {label}
+        </Text>
+        {showInfoIcon && <InfoIcon size={12} color={theme.colors.gray400} style={styles.faint} />}
+      </View>
+      <View style={styles.row}>
+        <Text
+          medium
+          XXL={!smaller}
+          XL={smaller}
+          moneyValue={moneyValue}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.shrink}
+        >
+          {value}
+        </Text>
+        {postfix && (
+          <Text medium color="general.textColorLight">
+            {postfix}
+          </Text>
+        )}
+      </View>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ stats }) => ({
+  box: {
+    flex: 1,
+    height: 80,
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    borderWidth: 0,
+    boxShadow: 'none',
+    backgroundColor: stats.card.background,
+  },
+  smaller: { height: 72 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
+  shrink: { flexShrink: 1 },
+  faint: { opacity: 0.75 },
+}));
