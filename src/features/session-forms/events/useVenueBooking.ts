@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Session } from '@/domain/session/types';
 import { bookForSession, getCasinoBalanceForSession, isBookingOf } from '@/state/casino-balances';
+import { getSessionById } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 type Venue = Pick<Session, 'id' | 'location' | 'currency'>;
@@ -12,6 +13,7 @@ type Venue = Pick<Session, 'id' | 'location' | 'currency'>;
 export function useVenueBooking(session: Venue, type: 'DEPOSIT' | 'WITHDRAWAL', bookedAt?: Date) {
   const dispatch = useAppDispatch();
   const balance = useAppSelector((state) => getCasinoBalanceForSession(state, session));
+  const isKept = useAppSelector((state) => getSessionById(state, session.id) !== undefined);
   const [wasBooked] = useState(() =>
     Boolean(
       bookedAt &&
@@ -22,7 +24,8 @@ export function useVenueBooking(session: Venue, type: 'DEPOSIT' | 'WITHDRAWAL', 
 
   /** Books the saved event, and takes back what it booked before where that no longer holds. */
   const book = (amount: number, moment: Date, description?: string) => {
-    if (!balance || !(isOn || wasBooked)) return;
+    // Another device may have deleted the session meanwhile.
+    if (!balance || !isKept || !(isOn || wasBooked)) return;
     const movedFrom = bookedAt ?? moment;
     dispatch(bookForSession({ session, type, amount: isOn ? amount : 0, moment, movedFrom, description }));
   };
