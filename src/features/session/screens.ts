@@ -1,8 +1,8 @@
-import { later, type Screens } from '@/navigation';
+import type { Screens } from '@/navigation';
 
 export const screens = {
   Live: () => require('./SessionScreen').SessionScreen,
   Sessions: () => require('./SessionsScreen').SessionsScreen,
-  Notepad: later,
-  NoteScreen: later,
+  Notepad: () => require('./notes/NotepadScreen').NotepadScreen,
+  NoteScreen: () => require('./notes/NoteScreen').NoteScreen,
 } satisfies Screens;

@@ -1,0 +1,43 @@
+import type { ComponentProps } from 'react';
+import { TextInput } from 'react-native';
+import { t } from '@/i18n';
+import { usePaddedSafeAreaInsets } from '@/ui/layout';
+import { AvoidKeyboard } from '@/ui/settings';
+import { makeStyles, useTheme } from '@/ui/theme';
+
+/** A page to write on. It scrolls with the caret. */
+export function Editor({
+  placeholder = t('Settings.notesPlaceholderLong'),
+  ...props
+}: ComponentProps<typeof TextInput>) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { bottom } = usePaddedSafeAreaInsets();
+  return (
+    <AvoidKeyboard keyboardVerticalOffset={-bottom} style={styles.page}>
+      <TextInput
+        multiline
+        accessibilityLabel="Note"
+        textAlignVertical="top"
+        placeholder={placeholder}
+        placeholderTextColor={theme.input.placeholder}
+        {...props}
+        style={[styles.text, { marginBottom: bottom }]}
+      />
+    </AvoidKeyboard>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  page: { flex: 1 },
+  text: {
+    flex: 1,
+    paddingHorizontal: 20,
+    paddingBottom: 20,
+    fontFamily: theme.font.family.regular,
+    fontSize: theme.font.size.regular.fontSize,
+    lineHeight: 20,
+    color: theme.general.textColor,
+    outlineWidth: 0,
+  },
+}));

@@ -1,0 +1,76 @@
+import type { RouteProp } from '@react-navigation/native';
+import { type ComponentRef, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
+import { t } from '@/i18n';
+import { type RootRoutes, useHomeNavigation } from '@/navigation';
+import { hapticSuccess } from '@/ui/buttons';
+import { DotsThreeVerticalIcon, PencilSimpleIcon, type Picture } from '@/ui/icons';
+import { ScreenContainer, ScreenTitle } from '@/ui/text';
+import { useTheme } from '@/ui/theme';
+import { Editor } from './Editor';
+import { useDraft } from './useDraft';
+import { useNoteScreenActionSheet } from './useNoteScreenActionSheet';
+
+/** Writes the note of whoever opened it. */
+export function NoteScreen({ route }: { route: RouteProp<RootRoutes, 'NoteScreen'> }) {
+  const { title = t('SessionScreen.sessionNotes'), note, onChange, placeholder, hideMenu } = route.params;
+  const navigation = useHomeNavigation();
+  const draft = useDraft(note, (text) => onChange?.(text));
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const [selection, setSelection] = useState<{ start: number; end: number }>();
+
+  const goOn = () => {
+    const end = draft.text.length;
+    setSelection({ start: end, end });
+    input.current?.focus();
+  };
+  const remove = () => {
+    draft.clear();
+    navigation.goBack();
+    hapticSuccess();
+  };
+  const { showActionSheet } = useNoteScreenActionSheet({ note: draft.text, onDelete: remove, onEdit: goOn });
+  const openMenu = () => {
+    Keyboard.dismiss();
+    showActionSheet();
+  };
+
+  return (
+    <ScreenContainer
+      white
+      wide
+      withBackButton
+      onClose={navigation.goBack}
+      testID="NoteScreen"
+      topRightComponent={
+        <View style={styles.actions}>
+          <Action name="Write on" Icon={PencilSimpleIcon} onPress={goOn} />
+          {!hideMenu && <Action name="More options" Icon={DotsThreeVerticalIcon} onPress={openMenu} />}
+        </View>
+      }
+    >
+      <ScreenTitle>{title}</ScreenTitle>
+      <Editor
+        ref={input}
+        autoFocus={!draft.text}
+        placeholder={placeholder}
+        value={draft.text}
+        onChangeText={draft.setText}
+        selection={selection}
+        onSelectionChange={() => setSelection(undefined)}
+        onBlur={draft.handOver}
+      />
+    </ScreenContainer>
+  );
+}
+
+function Action({ name, Icon, onPress }: { name: string; Icon: Picture; onPress: () => void }) {
+  const theme = useTheme();
+  return (
+    <TouchableOpacity accessibilityRole="button" accessibilityLabel={name} hitSlop={8} onPress={onPress}>
+      <Icon size={24} color={theme.settings.textColor} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ actions: { flexDirection: 'row', gap: 16 } });

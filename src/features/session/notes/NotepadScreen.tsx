@@ -1,0 +1,25 @@
+import { t } from '@/i18n';
+import { useHomeNavigation } from '@/navigation';
+import { getNotepad, setNotepad } from '@/state/settings';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { ScreenContainer, ScreenTitle } from '@/ui/text';
+import { Editor } from './Editor';
+import { useDraft } from './useDraft';
+
+/** One text for everything that belongs nowhere else. */
+export function NotepadScreen() {
+  const navigation = useHomeNavigation();
+  const dispatch = useAppDispatch();
+  const draft = useDraft(useAppSelector(getNotepad), (text) => dispatch(setNotepad(text)));
+  return (
+    <ScreenContainer white wide withBackButton onClose={navigation.goBack} testID="NotepadScreen">
+      <ScreenTitle>{t('ToolsScreen.globalNotesTitle')}</ScreenTitle>
+      <Editor
+        autoFocus={!draft.text}
+        value={draft.text}
+        onChangeText={draft.setText}
+        onBlur={draft.handOver}
+      />
+    </ScreenContainer>
+  );
+}
