@@ -6,10 +6,11 @@ import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { pauseSession, resumeSession, setKeywords } from '@/state/sessions';
-import { useAppDispatch } from '@/state/store';
+import { isDevModeEnabled } from '@/state/settings';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Button, type ButtonProps, hapticSuccess } from '@/ui/buttons';
 import { makeStyles } from '@/ui/theme';
-import { getFinishSessionParams, useSessionPermissionModal } from '@/views/session';
+import { getFinishSessionParams, useSessionPermissionModal, useSessionWonModal } from '@/views/session';
 import { Keywords, ScannedDocumentsSection } from './documents';
 import { SESSION_HORIZONTAL_MARGIN } from './layout';
 import { useDeleteSession } from './useDeleteSession';
@@ -33,6 +34,8 @@ export function MorePane({ session, isBusy, onScanning, onExport, onScrollToTop 
   const guard = usePressGuard();
   const { user } = useAuthContext();
   const { showSessionPermissionModal } = useSessionPermissionModal();
+  const { showSessionWonModal } = useSessionWonModal();
+  const isDevMode = useAppSelector(isDevModeEnabled);
   const { id, pausedSince } = session;
   const isOver = isFinished(session);
 
@@ -73,6 +76,9 @@ export function MorePane({ session, isBusy, onScanning, onExport, onScrollToTop 
       <Entry text={t('SessionScreen.generatePDFExport')} iconName="PDF" loading={isBusy} onPress={onExport} />
       {session.type === 'Tournament' && (
         <Entry text={t('SessionScreen.shipIt')} iconName="Award" onPress={ship} />
+      )}
+      {(isOver || isDevMode) && (
+        <Entry text="Share results image" iconName="Share" onPress={() => showSessionWonModal({ session })} />
       )}
       {!isOver && (
         <Entry
