@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { Session } from '@/domain/session/types';
 import { Icon } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
-import { useSessionPermissionModal } from './useSessionPermissionModal';
+import { useSessionPermissionModal } from './SessionPermissionModal';
 
 /** Who may see the session, in the top right corner of its card; a press changes it. */
 export function VisibilityBadge({ session }: { session: Session }) {

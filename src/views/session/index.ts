@@ -4,11 +4,11 @@ export { exportSessionsToPDF, exportSessionToPDF, useSessionExport } from './exp
 export { getCreateHandParams, getExpenseParams, getFinishSessionParams } from './formParams';
 export { SessionCard } from './SessionCard';
 export { SessionPermissionLabel } from './SessionPermissionLabel';
+export { SessionPermissionModalProvider, useSessionPermissionModal } from './SessionPermissionModal';
+export { SessionWonModalProvider, useSessionWonModal } from './SessionWonModal';
 export { getSessionLink, shareSessionId } from './sharing';
 export { useAskToDeleteSession } from './useAskToDeleteSession';
 export { addDocument, useDocumentScans } from './useDocumentScans';
 export { useSessionActionSheet } from './useSessionActionSheet';
 export { useSessionLikesAndComments } from './useSessionLikesAndComments';
-export { useSessionPermissionModal } from './useSessionPermissionModal';
-export { useSessionWonModal } from './useSessionWonModal';
 export { VisibilityBadge } from './VisibilityBadge';

@@ -1,0 +1,96 @@
+import { ActivityIndicator, TextInput, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import type { UserSearchResultFragmentFragment as UserSearchResult } from '@/api/operations';
+import { useProfile } from '@/api/profile';
+import { t } from '@/i18n';
+import { ArrowLeftIcon, MagnifyingGlassIcon, XIcon } from '@/ui/icons';
+import { ModalKit } from '@/ui/modals';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { SelectableUserSearchList, useFollowerSearch } from '../user';
+
+interface FollowerPickerProps {
+  selectedIds: readonly string[];
+  onToggleUser: (user: UserSearchResult) => void;
+  onBack: () => void;
+}
+
+/** Chooses among the player's own followers. */
+export function FollowerPicker({ selectedIds, onToggleUser, onBack }: FollowerPickerProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { height } = useWindowDimensions();
+  const search = useFollowerSearch(useProfile().data?.profile.id);
+  return (
+    <ModalKit.Container landscape style={{ height: height * 0.9 }}>
+      <ModalKit.Title>{t('Settings.shareThisSession')}</ModalKit.Title>
+      <ModalKit.Description>{t('Settings.selectWhichFollowersCanSeethisSession')}</ModalKit.Description>
+      <View style={styles.search}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="Back"
+          style={styles.back}
+          onPress={onBack}
+        >
+          <ArrowLeftIcon size={20} color={theme.general.textColor} />
+        </TouchableOpacity>
+        <View style={styles.field}>
+          {search.loading ? (
+            <ActivityIndicator size="small" />
+          ) : (
+            <MagnifyingGlassIcon size={18} color={theme.general.textColorLight} />
+          )}
+          <TextInput
+            autoFocus
+            autoCorrect={false}
+            accessibilityLabel={t('Social.searchThroughYourFollowers')}
+            placeholder={t('Social.searchThroughYourFollowers')}
+            placeholderTextColor={theme.general.textColorLight}
+            value={search.query}
+            onChangeText={search.setQuery}
+            style={styles.input}
+          />
+          {search.query !== '' && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="Clear"
+              hitSlop={10}
+              onPress={() => search.setQuery('')}
+            >
+              <XIcon size={16} color={theme.general.textColorLight} />
+            </TouchableOpacity>
+          )}
+        </View>
+      </View>
+      <SelectableUserSearchList search={search} selectedIds={selectedIds} onToggleUser={onToggleUser} />
+    </ModalKit.Container>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  search: { width: '100%', flexDirection: 'row', gap: 8, marginVertical: 16 },
+  back: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: theme.feed.input.background,
+  },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    backgroundColor: theme.feed.input.background,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    fontFamily: theme.font.family.regular,
+    fontSize: theme.font.size.regular.fontSize,
+    color: theme.general.textColor,
+    outlineWidth: 0,
+  },
+}));

@@ -1,0 +1,267 @@
+import { type ReactNode, useState } from 'react';
+import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
+import { useAuthContext } from '@/api/auth';
+import {
+  type UserSearchResultFragmentFragment as UserSearchResult,
+  useSessionFollowerWhitelistQuery,
+} from '@/api/operations';
+import type { Session } from '@/domain/session/types';
+import { t } from '@/i18n';
+import { track } from '@/platform/analytics';
+import { copyText } from '@/platform/clipboard';
+import { getSessionById } from '@/state/sessions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { AvatarCircle } from '@/ui/avatar';
+import { Button, hapticSuccess } from '@/ui/buttons';
+import { CaretRightIcon, CopyIcon } from '@/ui/icons';
+import { BottomSheet, createModalService, type HostProps, ModalKit, useLoginConfirm } from '@/ui/modals';
+import { SettingsItem, SettingsSection } from '@/ui/settings';
+import { Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { FollowerPicker } from './FollowerPicker';
+import { getInitialPermission, type SessionPermission, setPermission } from './permission';
+import { getSessionLink } from './sharing';
+
+interface SessionPermissionOptions {
+  session: Session;
+}
+
+/** Where the player chooses who may see a session. Only "Cancel" leaves it as it was. */
+function SessionPermissionModal({ options, showing, visible, hide }: HostProps<SessionPermissionOptions>) {
+  const dispatch = useAppDispatch();
+  const { id } = options.session;
+  const session = useAppSelector((state) => getSessionById(state, id)) ?? options.session;
+  const [draft, setDraft] = useState(() => startDraft(session, showing));
+  if (draft.showing !== showing) setDraft(startDraft(session, showing));
+
+  const save = (isConfirmed: boolean) => {
+    if (!hide()) return;
+    dispatch(setPermission(id, draft.permission, draft.followerIds));
+    track(`SET_SESSION_PERMISSION_${draft.permission.toUpperCase()}`);
+    if (isConfirmed) hapticSuccess();
+  };
+  return (
+    <BottomSheet visible={visible} showing={showing} onClose={() => save(false)}>
+      <Choice
+        key={showing}
+        sessionId={id}
+        draft={draft}
+        onChange={(change) => setDraft((last) => ({ ...last, ...change }))}
+        onCancel={hide}
+        onSave={() => save(true)}
+      />
+    </BottomSheet>
+  );
+}
+
+interface Draft {
+  showing: number;
+  permission: SessionPermission;
+  followerIds: readonly string[];
+}
+
+/** Every opening begins with what the session says. */
+const startDraft = (session: Session, showing: number): Draft => ({
+  showing,
+  permission: getInitialPermission(session),
+  followerIds: session.followerWhitelist ?? [],
+});
+
+const [SessionPermissionModalProvider, useModal] = createModalService('show', SessionPermissionModal);
+
+export { SessionPermissionModalProvider };
+
+export function useSessionPermissionModal() {
+  const { user } = useAuthContext();
+  const { show } = useModal();
+  const { showLoginConfirm } = useLoginConfirm();
+  return {
+    showSessionPermissionModal(options: SessionPermissionOptions) {
+      if (user) show(options);
+      else showLoginConfirm({ text: 'You need to be logged in to share your session.' });
+    },
+  };
+}
+
+interface ChoiceProps {
+  sessionId: string;
+  draft: Draft;
+  onChange: (change: Partial<Draft>) => void;
+  onCancel: () => void;
+  onSave: () => void;
+}
+
+function Choice({ sessionId, draft, onChange, onCancel, onSave }: ChoiceProps) {
+  const styles = useStyles();
+  const { followerIds, permission } = draft;
+  const [isPicking, setIsPicking] = useState(false);
+  // The session knows the followers by their ids alone.
+  const [picked, setPicked] = useState<readonly UserSearchResult[]>([]);
+  const { data, loading } = useSessionFollowerWhitelistQuery({
+    variables: { input: { id: sessionId } },
+    fetchPolicy: 'cache-and-network',
+  });
+  const known = new Map(
+    [...(data?.sessionFollowerWhitelist ?? []), ...picked].map((user) => [user.id, user]),
+  );
+
+  const toggle = (user: UserSearchResult) => {
+    setPicked((all) => [...all, user]);
+    onChange({
+      followerIds: followerIds.includes(user.id)
+        ? followerIds.filter((id) => id !== user.id)
+        : [...followerIds, user.id],
+    });
+  };
+  if (isPicking) {
+    return (
+      <FollowerPicker selectedIds={followerIds} onToggleUser={toggle} onBack={() => setIsPicking(false)} />
+    );
+  }
+  return (
+    <ModalKit.Container landscape>
+      <ModalKit.Content contentContainerStyle={styles.content}>
+        <ModalKit.Title>{t('Settings.shareThisSession')}</ModalKit.Title>
+        <ModalKit.Description>{t('Settings.shareThisSessionDescription')}</ModalKit.Description>
+        <Permissions value={permission} onChange={(next) => onChange({ permission: next })} />
+        {permission === 'custom' && (
+          <Followers
+            avatars={followerIds.map((id) => known.get(id)?.avatarUrl)}
+            isLoading={loading && known.size === 0}
+            onPress={() => setIsPicking(true)}
+          />
+        )}
+        {permission !== 'private' && <SessionLink sessionId={sessionId} />}
+      </ModalKit.Content>
+      <View style={styles.buttons}>
+        <View style={styles.equal}>
+          <Button type="secondary" text={t('Common.cancel')} onPress={onCancel} />
+        </View>
+        <View style={styles.equal}>
+          <Button text={t('Common.done')} onPress={onSave} />
+        </View>
+      </View>
+    </ModalKit.Container>
+  );
+}
+
+interface PermissionsProps {
+  value: SessionPermission;
+  onChange: (value: SessionPermission) => void;
+}
+
+const Permissions = ({ value, onChange }: PermissionsProps) => (
+  <Section>
+    {(
+      [
+        ['public', 'Public', 'Everyone', t('Settings.publicDescription')],
+        ['custom', 'Custom', 'Restricted', t('Settings.customDescription')],
+        ['private', 'Private', 'Just Me', t('Settings.privateDescription')],
+      ] as const
+    ).map(([permission, iconName, label, details]) => (
+      <SettingsItem
+        key={permission}
+        compact
+        type="selectable"
+        iconName={iconName}
+        iconColor="#000"
+        label={label}
+        details={details}
+        value={value === permission}
+        borderSize={permission === 'private' ? 0 : undefined}
+        onPress={() => onChange(permission)}
+      />
+    ))}
+  </Section>
+);
+
+/** The boxes of a sheet that is as light as they are. */
+function Section({ hint, children }: { hint?: string; children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.section}>
+      <SettingsSection compact backwardsCompatible hint={hint}>
+        {children}
+      </SettingsSection>
+    </View>
+  );
+}
+
+const MOST_AVATARS = 6;
+
+interface FollowersProps {
+  avatars: readonly (string | null | undefined)[];
+  isLoading: boolean;
+  onPress: () => void;
+}
+
+function Followers({ avatars, isLoading, onPress }: FollowersProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { length } = avatars;
+  return (
+    <Section hint={length ? t('SessionScreen.youHaveSelectedNFollowers', { n: length }) : undefined}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={t('Settings.selectWhichFollowersCanSeethisSession')}
+        style={styles.row}
+        onPress={onPress}
+      >
+        {avatars.slice(0, MOST_AVATARS).map((url, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: pictures may be alike.
+          <AvatarCircle key={place} url={url} size={36} style={place > 0 && styles.overlapping} />
+        ))}
+        {length > MOST_AVATARS && <Text medium>+{length - MOST_AVATARS}</Text>}
+        {length === 0 && isLoading && <ActivityIndicator size="small" />}
+        {length === 0 && !isLoading && (
+          <Text small color="general.textColorLight">
+            {t('Settings.noFollowersSelected')}
+          </Text>
+        )}
+        <CaretRightIcon size={16} weight="bold" color={theme.settings.itemChevronColor} style={styles.end} />
+      </TouchableOpacity>
+    </Section>
+  );
+}
+
+const TELL_FOR = 1000;
+
+function SessionLink({ sessionId }: { sessionId: string }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const [isCopied, setIsCopied] = useState(false);
+  const link = getSessionLink(sessionId);
+  const onPressCopy = () => {
+    track('SESSION_PERMISSION_MODAL_COPY_LINK');
+    void copyText(link);
+    hapticSuccess();
+    setIsCopied(true);
+    setTimeout(() => setIsCopied(false), TELL_FOR);
+  };
+  return (
+    <Section hint={t('SessionScreen.shareSessionLinkHint')}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={t('Common.copyToClipboard')}
+        style={styles.row}
+        onPress={onPressCopy}
+      >
+        <Text small numberOfLines={1} style={styles.fill}>
+          {isCopied ? t('SessionScreen.copiedToClipboard') : link}
+        </Text>
+        <CopyIcon size={18} color={theme.general.textColorLight} />
+      </TouchableOpacity>
+    </Section>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  content: { gap: 8 },
+  section: { marginTop: 8 },
+  buttons: { width: '100%', flexDirection: 'row', gap: 12, marginTop: 16 },
+  equal: { flex: 1 },
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
+  fill: { flex: 1 },
+  overlapping: { marginLeft: -20 },
+  end: { marginLeft: 'auto' },
+}));

@@ -1,0 +1,119 @@
+import { ActivityIndicator, FlatList, View } from 'react-native';
+import type { UserSearchResultFragmentFragment as UserSearchResult } from '@/api/operations';
+import { getNameForUser } from '@/domain/money';
+import { t } from '@/i18n';
+import { AvatarCircle } from '@/ui/avatar';
+import { hapticSoft, SafeTouchable } from '@/ui/buttons';
+import { CheckIcon, UsersThreeIcon } from '@/ui/icons';
+import { Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+import type { FollowerSearchState } from './useFollowerSearch';
+
+interface SelectableUserSearchListProps {
+  search: FollowerSearchState;
+  selectedIds: readonly string[];
+  onToggleUser: (user: UserSearchResult) => void;
+}
+
+/** The users that a search has found, each to be checked. */
+export function SelectableUserSearchList({ search, selectedIds, ...props }: SelectableUserSearchListProps) {
+  const styles = useStyles();
+  return (
+    <FlatList
+      data={search.results}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <SelectableUserResult
+          user={item}
+          selected={selectedIds.includes(item.id)}
+          onPress={() => props.onToggleUser(item)}
+        />
+      )}
+      extraData={selectedIds}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      showsVerticalScrollIndicator={false}
+      onEndReachedThreshold={0.8}
+      onEndReached={search.fetchMore}
+      ListEmptyComponent={search.loading ? undefined : EmptyState}
+      ListFooterComponent={
+        <View style={styles.footer}>{search.loadingMore && <ActivityIndicator size="small" />}</View>
+      }
+      style={styles.list}
+    />
+  );
+}
+
+interface SelectableUserResultProps {
+  user: UserSearchResult;
+  selected: boolean;
+  onPress: () => void;
+}
+
+function SelectableUserResult({ user, selected, onPress }: SelectableUserResultProps) {
+  const styles = useStyles();
+  const press = () => {
+    onPress();
+    hapticSoft();
+  };
+  return (
+    <SafeTouchable
+      accessibilityRole="checkbox"
+      aria-checked={selected}
+      accessibilityLabel={getNameForUser(user)}
+      style={styles.user}
+      onPress={press}
+    >
+      <AvatarCircle url={user.avatarUrl} size={32} />
+      <View style={styles.name}>
+        <Text medium numberOfLines={1}>
+          {getNameForUser(user)}
+        </Text>
+        <Text mini numberOfLines={1} color="general.textColorLight">
+          @{user.handle}
+        </Text>
+        {user.bio && (
+          <Text small numberOfLines={2}>
+            {user.bio}
+          </Text>
+        )}
+      </View>
+      <View style={[styles.box, selected && styles.checked]}>
+        {selected && <CheckIcon size={14} weight="bold" color="#fff" />}
+      </View>
+    </SafeTouchable>
+  );
+}
+
+function EmptyState() {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={styles.empty}>
+      <UsersThreeIcon size={64} color={theme.colors.gray400} />
+      <Text medium>{t('Social.noUsersFound')}</Text>
+      <Text small color="general.textColorLight" style={styles.centred}>
+        {t('Social.noUsersFoundDescription')}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  list: { flex: 1, alignSelf: 'stretch' },
+  footer: { minHeight: 50, justifyContent: 'center' },
+  user: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10, borderRadius: 8 },
+  name: { flex: 1 },
+  box: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    borderWidth: 1.5,
+    borderColor: theme.colors.gray400,
+  },
+  checked: { borderColor: theme.colors.purple, backgroundColor: theme.colors.purple },
+  empty: { alignItems: 'center', gap: 8, padding: 32 },
+  centred: { textAlign: 'center' },
+}));

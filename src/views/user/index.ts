@@ -1,0 +1,2 @@
+export { SelectableUserSearchList } from './SelectableUserSearchList';
+export { type FollowerSearchState, useFollowerSearch } from './useFollowerSearch';
