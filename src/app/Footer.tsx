@@ -35,11 +35,14 @@ const tabs = {
 /** Where the running session is in sight already, or where a hand needs the room. */
 const withoutBanner = ['Home', 'Live', 'HandEditor', 'ReplayHand'];
 
+/** What the system's own bar takes of the screen, below the tabs. */
+export const useSpaceBelowTabs = () => usePaddedSafeAreaInsets().bottom + (hasAndroidEdgeToEdge ? 16 : 0);
+
 /** The bar below the five tabs, with the running session above it. */
 export function Footer({ state, navigation }: BottomTabBarProps) {
   const styles = useStyles();
   const theme = useTheme();
-  const { bottom } = usePaddedSafeAreaInsets();
+  const paddingBottom = useSpaceBelowTabs();
   const { fireTabPressEvent } = use(TabBarContext);
   const openInTab = useOpenInTab();
   const hasUnreadChats = useUnreadChats() > 0;
@@ -67,7 +70,7 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
   };
 
   return (
-    <View style={[styles.bar, { paddingBottom: bottom + (hasAndroidEdgeToEdge ? 16 : 0) }]}>
+    <View style={[styles.bar, { paddingBottom }]}>
       {liveSession && selected.name !== 'StatsStack' && !withoutBanner.includes(screen) && (
         <LiveBanner session={liveSession} onOpen={openSession} />
       )}

@@ -15,6 +15,11 @@ export type Halves = [
     typeof import('./back-press/double')
   >,
   Fits<typeof import('./browser'), typeof import('./browser'), typeof import('./browser/double')>,
+  Fits<
+    typeof import('./calendar'),
+    typeof import('./calendar/index.web'),
+    typeof import('./calendar/double')
+  >,
   Fits<typeof import('./cloud'), typeof import('./cloud'), typeof import('./cloud/double')>,
   Fits<
     typeof import('./crash-reports'),

@@ -6,12 +6,22 @@ import { aSession } from '@/domain/session/aSession';
 import { sources } from '@/domain/sources';
 import { getCurrentWeekNumber } from '@/domain/time';
 import { setAppState } from '@/platform/app-state/double';
+import { calendars } from '@/platform/calendar/double';
+import { documents, storage } from '@/platform/cloud/double';
 import { lostFiles } from '@/platform/media/double';
+import { device } from '@/platform/permissions/double';
 import { contact } from '@/platform/push/double';
 import { addPhotoToUpload, getPhotosWaitingForUpload } from '@/state/device';
 import { addSession } from '@/state/sessions';
-import { getStreakSavers, setWeekStreaks } from '@/state/settings';
+import {
+  getStreakSavers,
+  setAutomaticBackups,
+  setEnableCalendarSync,
+  setWeekStreaks,
+} from '@/state/settings';
 import { store } from '@/state/store';
+import { AutomaticBackupBanner } from './AutomaticBackupBanner';
+import { CalendarSyncEffect } from './CalendarSyncEffect';
 import { IdentityEffect } from './IdentityEffect';
 import { PhotoUploadEffect } from './PhotoUploadEffect';
 import { StreakSaversEffect } from './StreakSaversEffect';
@@ -26,6 +36,15 @@ jest.mock('@/api/uploads', () => ({
   }),
 }));
 
+jest.mock('@/api/profile', () => ({
+  useProfile: () => ({ data: { profile: { id: 'anna', handle: 'anna' } } }),
+}));
+const mockMarked = [{ reference: 'a', name: 'Turbo', startDateEpoch: Date.now(), timezoneIana: 'UTC' }];
+jest.mock('@/api/schedule', () => ({
+  ...jest.requireActual('@/api/schedule'),
+  useMySchedule: () => ({ playingDays: mockMarked }),
+}));
+
 jest.useFakeTimers();
 const anna: AuthUser = { uid: 'anna', email: 'anna@example.org', emailVerified: true, metadata: {} };
 
@@ -36,6 +55,10 @@ const show = (Effect: ComponentType, user: AuthUser | null = anna) => (
     </AuthContext>
   </Provider>
 );
+const comeBack = () => {
+  act(() => setAppState('background'));
+  act(() => setAppState('active'));
+};
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 test('a picture that can’t be read holds up no other, and gets another try when the player returns', async () => {
@@ -47,8 +70,7 @@ test('a picture that can’t be read holds up no other, and gets another try whe
   expect(uploaded).toEqual(['table', 'stack']);
 
   lostFiles.clear();
-  act(() => setAppState('background'));
-  act(() => setAppState('active'));
+  comeBack();
   await pass(2000);
   expect(uploaded).toEqual(['table', 'stack', 'seat']);
   expect(getPhotosWaitingForUpload(store.getState())).toEqual([]);
@@ -79,4 +101,39 @@ test('whoever signs out at once is not made known to the push service', async ()
   rerender(show(IdentityEffect));
   await pass(300);
   expect(contact.current).toEqual({ uid: 'anna', email: 'anna@example.org' });
+});
+
+test('two quick returns to the app make one backup', async () => {
+  const upload = jest.spyOn(storage, 'upload').mockRejectedValueOnce(new Error('No network'));
+  store.dispatch(addSession(aSession({ id: 'kept' })));
+  store.dispatch(setAutomaticBackups(true));
+  const { container } = render(show(AutomaticBackupBanner));
+  await pass(1000);
+  expect(upload).not.toHaveBeenCalled();
+
+  comeBack();
+  await pass(1000);
+  expect([upload.mock.calls.length, documents.size, container.textContent]).toEqual([1, 0, '']);
+
+  comeBack();
+  comeBack();
+  await pass(1000);
+  expect([upload.mock.calls.length, documents.size]).toEqual([2, 1]);
+  expect(container.textContent).toBe('Successfully created a new backup');
+  await pass(3000);
+  expect(container.textContent).toBe('');
+});
+
+test('the schedule goes into the device’s calendar once the player wants and allows it', async () => {
+  render(show(CalendarSyncEffect));
+  act(() => void store.dispatch(setEnableCalendarSync(true)));
+  await pass(0);
+  await pass(1000);
+  expect(calendars).toEqual([]);
+
+  device.calendar = 'granted';
+  comeBack();
+  await pass(0);
+  await pass(1000);
+  expect(calendars).toMatchObject([{ title: 'Stackory @anna', events: [{ title: 'Turbo' }] }]);
 });

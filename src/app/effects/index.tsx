@@ -1,7 +1,9 @@
 import { SyncEffect } from '@/api/sync';
 import { AnalyticsEffect } from './AnalyticsEffect';
 import { AppStateChangeEffect } from './AppStateChangeEffect';
+import { AutomaticBackupBanner } from './AutomaticBackupBanner';
 import { BadgeCountEffect } from './BadgeCountEffect';
+import { CalendarSyncEffect } from './CalendarSyncEffect';
 import { CurrencyRatesEffect } from './CurrencyRatesEffect';
 import { HeartbeatEffect } from './HeartbeatEffect';
 import { IdentityEffect } from './IdentityEffect';
@@ -12,6 +14,7 @@ import { withDelay } from './withDelay';
 
 /** What goes on beside the screens for as long as the app runs. None of these can navigate. */
 const effects = {
+  AutomaticBackupBanner,
   IdentityEffect,
   HeartbeatEffect,
   SyncEffect: withDelay(SyncEffect, { delay: 500 }),
@@ -19,6 +22,7 @@ const effects = {
   CurrencyRatesEffect,
   PhotoUploadEffect,
   AnalyticsEffect,
+  CalendarSyncEffect: withDelay(CalendarSyncEffect, { delay: 5000 }),
   NotificationStackEffect,
   StreakSaversEffect,
   BadgeCountEffect,

@@ -6,10 +6,18 @@ export type { PermissionStatus };
 export const device: {
   notifications: PermissionStatus;
   location: PermissionStatus;
+  calendar: PermissionStatus;
   answer: PermissionStatus;
   timesAsked: number;
   timesSettingsOpened: number;
-} = { notifications: 'denied', location: 'denied', answer: 'granted', timesAsked: 0, timesSettingsOpened: 0 };
+} = {
+  notifications: 'denied',
+  location: 'denied',
+  calendar: 'denied',
+  answer: 'granted',
+  timesAsked: 0,
+  timesSettingsOpened: 0,
+};
 
 export const androidSupportsNotificationPermission: boolean = true;
 
@@ -24,6 +32,7 @@ export const getNotificationPermission = async () => ({
   settings: {} as Record<string, unknown>,
 });
 export const getLocationPermission = async (): Promise<PermissionStatus> => device.location;
+export const getCalendarPermission = async (): Promise<PermissionStatus> => device.calendar;
 export const askForNotifications = (): Promise<PermissionStatus> => ask('notifications');
 export const askForLocation = (): Promise<PermissionStatus> => ask('location');
 export async function openSettings(): Promise<void> {

@@ -1,3 +1,4 @@
+import { getCalendarPermissions } from 'expo-calendar';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import { Linking, Platform } from 'react-native';
@@ -30,6 +31,9 @@ export const getLocationPermission = async (): Promise<PermissionStatus> =>
 
 export const askForLocation = async (): Promise<PermissionStatus> =>
   toPrecise(await requestForegroundPermissionsAsync());
+
+export const getCalendarPermission = async (): Promise<PermissionStatus> =>
+  toStatus(await getCalendarPermissions());
 
 /** The app's own page in the system's settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings();

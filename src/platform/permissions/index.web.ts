@@ -34,5 +34,7 @@ export async function askForLocation(): Promise<PermissionStatus> {
   return getLocationPermission();
 }
 
+export const getCalendarPermission = async (): Promise<PermissionStatus> => 'unavailable';
+
 export const openSettings = async (): Promise<void> =>
   log.info('A page can’t open the browser’s settings: they stand beside the address');

@@ -4,8 +4,8 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { startOfDay } from 'date-fns/startOfDay';
 import { useMemo } from 'react';
 import { sources } from '@/domain/sources';
-import { useAuthContext } from './auth';
-import { useUserScheduleQuery } from './operations';
+import { useAuthContext } from '../auth';
+import { useUserScheduleQuery } from '../operations';
 
 /** A year back and a year ahead. All that read the schedule ask for this, and all day long for the same. */
 export function getScheduleVariables() {

@@ -1,0 +1,2 @@
+export { syncSchedule } from './syncSchedule';
+export { getScheduleVariables, useMySchedule } from './useMySchedule';
