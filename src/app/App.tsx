@@ -48,7 +48,7 @@ function Application() {
       <ErrorBoundary>
         <RecordsGate>
           <Suspense>{Gallery ? <Gallery /> : <RootWithInteractiveChats />}</Suspense>
-          <Notifier />
+          {!Gallery && <Notifier />}
         </RecordsGate>
       </ErrorBoundary>
     </ThemeContext>

@@ -94,7 +94,7 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
                 />
                 {name === 'HomeStack' && hasUnreadChats && <View testID="UnreadChats" style={styles.dot} />}
               </View>
-              <Text small medium={isSelected} numberOfLines={1}>
+              <Text small medium={isSelected} numberOfLines={1} adjustsFontSizeToFit>
                 {label()}
               </Text>
             </TouchableOpacity>

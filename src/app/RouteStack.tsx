@@ -24,6 +24,9 @@ const shielded = ({ state, children }: { state: { routes: unknown[] }; children:
   </>
 );
 
+// In a browser a card would else grow with its page, which then has nothing to scroll.
+const cardStyle = { height: '100%' } as const;
+
 /** A stack of these routes, which begins with the first. */
 export function RouteStack<Routes extends object>({
   routes,
@@ -36,7 +39,7 @@ export function RouteStack<Routes extends object>({
   return (
     <Stack.Navigator
       initialRouteName={names[0]}
-      screenOptions={{ headerShown: false, ...screenOptions }}
+      screenOptions={{ headerShown: false, cardStyle, ...screenOptions }}
       layout={shielded}
     >
       {names.map((name) => {

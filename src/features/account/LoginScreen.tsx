@@ -63,7 +63,8 @@ export function LoginScreen({ route: { params: { isOnboarding, onLoginCompleted 
       onClose={navigation.goBack}
     >
       <View style={styles.middle}>
-        <ChipStacks />
+        {/* A keyboard leaves no room for the name. */}
+        <ChipStacks withName={view === 'default'} />
       </View>
       <AvoidKeyboard keyboardVerticalOffset={-48}>
         <View style={[styles.card, { paddingBottom: useModalBottomInset() }]}>

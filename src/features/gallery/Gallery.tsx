@@ -27,7 +27,7 @@ export function Gallery() {
         <ApolloProvider client={client}>
           <NavigationContainer documentTitle={{ enabled: false }}>
             <ModalProviders>
-              <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { height: '100%' } }}>
                 <Stack.Screen name="Page" component={Page} />
                 <Stack.Screen name="LoginScreen" component={LoginScreen} />
               </Stack.Navigator>

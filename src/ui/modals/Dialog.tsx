@@ -77,7 +77,8 @@ function DialogPanel({ children, headerAsset, onDialogClose, ...look }: Omit<Dia
   const theme = useTheme();
   const [room, setRoom] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
-  const closeColor = look.invertedCloseIcon ? theme.dialog.invertedCloseIcon : theme.dialog.closeIcon;
+  const { closeIcon, invertedCloseIcon } = theme.dialog;
+  const isInverted = look.invertedCloseIcon;
   return (
     <SheetPanel
       color={theme.dialog.background}
@@ -103,10 +104,11 @@ function DialogPanel({ children, headerAsset, onDialogClose, ...look }: Omit<Dia
           accessibilityRole="button"
           accessibilityLabel="Close"
           hitSlop={16}
-          style={styles.close}
+          // A ground keeps the cross readable, whatever the picture shows there.
+          style={[styles.close, isInverted && { backgroundColor: `${closeIcon}80` }]}
           onPress={onDialogClose}
         >
-          <XIcon size={20} weight="bold" color={closeColor} />
+          <XIcon size={20} weight="bold" color={isInverted ? invertedCloseIcon : closeIcon} />
         </TouchableOpacity>
       )}
     </SheetPanel>
@@ -130,10 +132,10 @@ function HeaderPicture({ source, padding }: { source: ImageSource | number; padd
 const round = 16;
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: 0 },
-  underPicture: { paddingTop: 0 },
+  underPicture: { paddingTop: 0, borderTopWidth: 0 },
   picture: { width: '100%', borderTopLeftRadius: round, borderTopRightRadius: round },
   content: { flexGrow: 0 },
   roundTop: { borderTopLeftRadius: round, borderTopRightRadius: round },
   roundBottom: { borderBottomLeftRadius: round, borderBottomRightRadius: round },
-  close: { position: 'absolute', top: 25, right: 16 },
+  close: { position: 'absolute', top: 19, right: 10, padding: 6, borderRadius: 16 },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -34,11 +34,16 @@ export interface ScreenContainerProps {
   testID?: string;
 }
 
+/** What a title leaves free at both sides, so that it stands in the middle and clear of the corners. */
+const TitleRoomContext = createContext(40);
+const cross = 28;
+
 const reach = { top: 16, bottom: 16, left: 16, right: 16 };
 
 /** The frame of a screen that opens over others. */
 export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...props }: ScreenContainerProps) {
   const theme = useTheme();
+  const [corner, setCorner] = useState(cross);
   const backgroundColor = props.white ? theme.backgroundColor : theme.settings.background;
   return (
     <>
@@ -47,7 +52,7 @@ export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...pr
         testID={props.testID}
         style={[styles.container, !props.wide && styles.padded, { backgroundColor }, props.style]}
       >
-        {props.children}
+        <TitleRoomContext value={corner + (props.wide ? 24 : 12)}>{props.children}</TitleRoomContext>
         {withBackButton && !xInsteadOfBack && (
           <TouchableOpacity
             accessibilityRole="button"
@@ -70,7 +75,14 @@ export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...pr
             <XIcon size={16} weight="bold" color={props.arrowColor ?? theme.general.textColor} />
           </TouchableOpacity>
         )}
-        {props.topRightComponent && <View style={styles.topRight}>{props.topRightComponent}</View>}
+        {props.topRightComponent && (
+          <View
+            style={styles.topRight}
+            onLayout={({ nativeEvent }) => setCorner(Math.max(cross, nativeEvent.layout.width))}
+          >
+            {props.topRightComponent}
+          </View>
+        )}
         {props.onMorePress && (
           <TouchableOpacity
             accessibilityRole="button"
@@ -94,6 +106,7 @@ export function PlainScreenContainer({ style, ...props }: ViewProps) {
 
 export function ScreenTitle({ style, ...props }: TextProps) {
   const theme = useTheme();
+  const paddingHorizontal = use(TitleRoomContext);
   return (
     <Text
       accessibilityRole="header"
@@ -101,7 +114,11 @@ export function ScreenTitle({ style, ...props }: TextProps) {
       large
       numberOfLines={1}
       {...props}
-      style={[styles.title, { fontFamily: theme.font.family.medium, color: theme.settings.textColor }, style]}
+      style={[
+        styles.title,
+        { paddingHorizontal, fontFamily: theme.font.family.medium, color: theme.settings.textColor },
+        style,
+      ]}
     />
   );
 }
@@ -112,8 +129,13 @@ const styles = StyleSheet.create({
   plain: { flex: 1, flexDirection: 'column' },
   topLeft: { position: 'absolute', top: 16, left: 16 },
   topRight: { position: 'absolute', top: 14, right: 16 },
-  cross: { width: 28, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
+  cross: {
+    width: cross,
+    height: cross,
+    borderRadius: cross / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   more: { position: 'absolute', top: 16, right: 12 },
-  // Its sides keep clear of the arrow and the cross.
-  title: { width: '100%', textAlign: 'center', marginTop: 17, marginBottom: 24, paddingHorizontal: 44 },
+  title: { width: '100%', textAlign: 'center', marginTop: 17, marginBottom: 24 },
 });

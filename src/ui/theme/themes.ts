@@ -110,7 +110,7 @@ const values = {
   },
   picker: { background: [c.gray100, black] },
   importDataCTA: {
-    background: [c.gray45, c.gray800],
+    background: [tw.gray[100], c.gray800],
     appBorder: ['#e5e7eb', c.gray700],
     text: [c.gray800, c.gray150],
     letUsKnowText: [c.gray600, c.gray400],

@@ -40,6 +40,7 @@ export function Spotlight({ frame }: { frame: Frame }) {
 
 /** A frame whose border is so wide that it covers the rest of the screen; inside, its corners stay round. */
 function CutOut({ frame }: { frame: Frame }) {
+  const styles = useStyles();
   const { width, height } = useWindowDimensions();
   const border = 2 * Math.max(width, height);
   const shown = useSharedValue(frame);
@@ -59,11 +60,15 @@ function CutOut({ frame }: { frame: Frame }) {
         },
         style,
       ]}
-    />
+    >
+      <View style={styles.edge} />
+    </Animated.View>
   );
 }
 
 const useStyles = makeStyles((theme) => ({
+  // On a black page nothing else would show where the frame ends.
+  edge: { ...StyleSheet.absoluteFill, borderWidth: 1, borderRadius: corner, borderColor: '#ffffff59' },
   place: { position: 'absolute', left: side, right: side },
   card: { padding: 16, borderRadius: corner, backgroundColor: theme.modal.background },
   arrow: {

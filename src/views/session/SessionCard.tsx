@@ -64,7 +64,7 @@ export const SessionCard = memo(function SessionCard({
           <View style={styles.facts}>
             <Fact icon="Location" text={session.location || 'Unknown Location'} />
             <View style={styles.times}>
-              <Fact icon="Date" text={formatCardDate(getStartDate(session))} />
+              <Fact icon="Date" lines={2} text={formatCardDate(getStartDate(session))} />
               <Fact icon="Duration" text={getSessionDurationTextReadable(session)} />
             </View>
           </View>
@@ -76,13 +76,13 @@ export const SessionCard = memo(function SessionCard({
   );
 });
 
-function Fact({ icon, text }: { icon: IconName; text: string }) {
+function Fact({ icon, text, lines = 1 }: { icon: IconName; text: string; lines?: number }) {
   const styles = useStyles();
   const { textColorLight } = useTheme().general;
   return (
     <View style={styles.fact}>
       <Icon name={icon} size={13} color={textColorLight} />
-      <Text small color="general.textColorLight" numberOfLines={1} style={styles.shrink}>
+      <Text small color="general.textColorLight" numberOfLines={lines} style={styles.shrink}>
         {text}
       </Text>
     </View>
@@ -120,7 +120,7 @@ const useStyles = makeStyles((theme) => ({
   body: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
   facts: { flexShrink: 1, gap: 6 },
   times: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 6 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  fact: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
   result: { alignItems: 'flex-end', gap: 4 },
   profit: theme.font.size.regular,
   bigBlinds: {

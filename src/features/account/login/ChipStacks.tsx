@@ -1,5 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { Easing, FadeInUp } from 'react-native-reanimated';
+import Animated, { Easing, FadeIn, FadeInUp, FadeOut } from 'react-native-reanimated';
+import { AppMark } from '@/ui/icons';
+import { Text } from '@/ui/text';
 
 const PURPLE = '#6238eb';
 const RED = '#e5484d';
@@ -13,9 +15,10 @@ const stacks = [
   [GOLD, PURPLE, RED, PURPLE, PURPLE, GOLD],
 ];
 const BETWEEN_CHIPS = 45;
+const ALL_FALLEN = stacks.flat().length * BETWEEN_CHIPS;
 
-/** Chips fall into their stacks, once. */
-export function ChipStacks() {
+/** Chips fall into their stacks, once, and the app says who it is. */
+export function ChipStacks({ withName }: { withName: boolean }) {
   const width = useWindowDimensions().width * 0.75;
   const chip = width / 5.6;
   let fallen = 0;
@@ -40,12 +43,35 @@ export function ChipStacks() {
           ))}
         </View>
       ))}
+      {withName && (
+        <Animated.View
+          entering={FadeIn.delay(ALL_FALLEN)}
+          exiting={FadeOut.duration(150)}
+          style={styles.name}
+        >
+          <AppMark size={30} />
+          <Text XXL bold>
+            Stackory
+          </Text>
+        </Animated.View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   table: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  name: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    marginTop: 28,
+  },
   stack: { flexDirection: 'column-reverse', gap: 1.5 },
   chip: { flexDirection: 'row', justifyContent: 'space-evenly', borderRadius: 5, overflow: 'hidden' },
   stripe: { height: '100%', backgroundColor: '#ffffff80' },
