@@ -5,3 +5,5 @@ export async function scanPaper(_mostPages: number): Promise<string[]> {
   if (scanner.pages instanceof Error) throw scanner.pages;
   return scanner.pages;
 }
+
+export const keepPaper = async (uri: string): Promise<string> => uri;

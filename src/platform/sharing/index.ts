@@ -14,7 +14,7 @@ export async function shareText(message: string, title?: string): Promise<'share
 /** Hands a new file to the app that the player chooses for it. */
 export async function openFile({ name, type, bytes }: FileToOpen): Promise<void> {
   const file = new File(Paths.cache, name);
-  file.write(bytes);
+  await file.write(bytes);
   await shareAsync(file.uri, { mimeType: type, dialogTitle: name });
 }
 

@@ -107,9 +107,9 @@ function Target({ name, Icon, color, onPress }: TargetProps) {
 
 export const [ShareImageProvider, useShareImageSheet] = createModalService('showShareSheet', ShareImage);
 
-const useStyles = makeStyles((theme) => ({
+const useStyles = makeStyles(() => ({
   preview: { flexGrow: 0, maxHeight: 480, marginVertical: 16, borderRadius: 8 },
-  picture: { width: '100%', borderRadius: 8, backgroundColor: theme.card.highlight },
+  picture: { width: '100%', borderRadius: 8 },
   wait: { height: 160 },
   targets: { flexDirection: 'row', justifyContent: 'space-around' },
   target: { flex: 1, alignItems: 'center', gap: 6 },

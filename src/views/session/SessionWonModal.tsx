@@ -148,7 +148,7 @@ function Signature({ handle }: { handle: string }) {
   const styles = useStyles();
   return (
     <View style={[styles.row, styles.signature]}>
-      <Avatar size={20} />
+      <Avatar withoutMargin size={20} />
       <Text small medium numberOfLines={1} style={styles.shrink}>
         <Text small color="general.textColorLight">
           {new URL(webAddress).host}/@

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { sources } from '@/domain/sources';
 import { log } from '@/platform/log';
-import { scanPaper } from '@/platform/scanner';
+import { keepPaper, scanPaper } from '@/platform/scanner';
 import { addPhotoToUpload } from '@/state/device';
 import { addDocumentScanUrl } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
@@ -12,8 +12,9 @@ const MOST_PAGES = 10;
 
 /** Shows the picture with the session at once, and has it uploaded. */
 export const addDocument =
-  (sessionId: string, path: string): AppThunk =>
-  (dispatch) => {
+  (sessionId: string, picture: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const path = await keepPaper(picture);
     const id = sources.newId();
     dispatch(addDocumentScanUrl(sessionId, path, id));
     dispatch(addPhotoToUpload(sessionId, id, path));
@@ -29,7 +30,7 @@ export function useDocumentScans({ forSessionId }: { forSessionId?: string } = {
     setLoading(true);
     try {
       const paths = await scanPaper(MOST_PAGES);
-      for (const path of paths) dispatch(addDocument(sessionId, path));
+      for (const path of paths) await dispatch(addDocument(sessionId, path));
       if (paths.length) hapticSuccess();
     } catch (error) {
       log.info('Nothing scanned', error);

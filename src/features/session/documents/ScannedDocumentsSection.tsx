@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { DocumentScan, Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import { track } from '@/platform/analytics';
+import { log } from '@/platform/log';
 import { media } from '@/platform/media';
 import { removeDocumentScanUrl, setDocumentScanName } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
@@ -36,7 +37,7 @@ export function ScannedDocumentsSection({ session, ...props }: ScannedDocumentsS
     const uri = assets?.[0]?.uri;
     if (!uri) return;
     track('SCAN_DOCUMENT');
-    dispatch(addDocument(id, uri));
+    await dispatch(addDocument(id, uri));
     hapticSuccess();
   };
   return (
@@ -67,7 +68,7 @@ export function ScannedDocumentsSection({ session, ...props }: ScannedDocumentsS
         textAlign="left"
         text={t('SessionScreen.addDocumentFromCameraRoll')}
         iconName="CameraRoll"
-        onPress={() => void choose()}
+        onPress={() => void choose().catch((error) => log.warn('No document added', error))}
       />
     </View>
   );
