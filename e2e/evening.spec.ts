@@ -7,6 +7,13 @@ function atTheTable(page: Page) {
   return {
     press,
     later: (time: string) => page.clock.fastForward(time),
+    /** Looks at the card of a won session, and presses beside it. */
+    async admire(caption: string | RegExp) {
+      await page.clock.fastForward('00:02');
+      await expect(page.getByRole('dialog').getByText(caption)).toBeVisible();
+      await page.mouse.click(195, 40);
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+    },
     enter: (field: string, amount: string) => page.getByRole('textbox', { name: field }).last().fill(amount),
     async closeTour() {
       for (let step = 0; step < 7; step++) await press('Next');
@@ -17,7 +24,7 @@ function atTheTable(page: Page) {
 
 test('an evening of rebuys, a pause and a cash-out that was entered wrong first', async ({ page }) => {
   await page.clock.install({ time: new Date(2026, 8, 11, 19) });
-  const { press, later, enter, closeTour } = atTheTable(page);
+  const { press, later, enter, closeTour, admire } = atTheTable(page);
   const tellsOf = (text: string) => expect(page.getByTestId('SessionScreen').getByText(text)).toBeVisible();
 
   await page.goto('/');
@@ -51,6 +58,7 @@ test('an evening of rebuys, a pause and a cash-out that was entered wrong first'
   await press('Cashout');
   await enter('Amount cashed', '1250');
   await press('Cashout');
+  await admire('Total Profit');
   await tellsOf('$425.50');
   await tellsOf('4h10m');
 
@@ -64,6 +72,7 @@ test('an evening of rebuys, a pause and a cash-out that was entered wrong first'
   await press('Cashout');
   await enter('Amount cashed', '1300');
   await press('Cashout');
+  await admire('Total Profit');
   await tellsOf('$475.50');
   await tellsOf('in for $800.00, out for $1,300');
   await tellsOf('4h25m');
