@@ -1,5 +1,6 @@
 // Draws the flags of currencies and languages as pictures of 48 by 32. Run again after a change.
 import { readFileSync, writeFileSync } from 'node:fs';
+import { crc32, deflateSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
 import { hasFlag } from 'country-flag-icons';
 import { stackoryRateHistory } from '../src/domain/money/rateHistory.ts';
@@ -26,14 +27,78 @@ const flags = [...currencies]
   .map((currency) => [currency.toLowerCase(), flagOf(countryOf(currency))] as const);
 const languages = ['de', 'es', 'fr', 'it'].map((code) => [code, flagOf(code.toUpperCase())] as const);
 
+const WIDTH = 48;
+const HEIGHT = 32;
+
 const browser = await chromium.launch({ executablePath: findBrowser() });
-const page = await browser.newPage({ viewport: { width: 48, height: 32 } });
+const page = await browser.newPage({ viewport: { width: WIDTH, height: HEIGHT } });
+
+/** The colours of a drawing's pixels. */
+const paint = (svg: string) =>
+  page.evaluate(
+    async ([source, width, height]) => {
+      const image = new Image();
+      image.src = `data:image/svg+xml,${encodeURIComponent(source)}`;
+      await image.decode();
+      const canvas = new OffscreenCanvas(width, height).getContext('2d')!;
+      canvas.drawImage(image, 0, 0, width, height);
+      const { data } = canvas.getImageData(0, 0, width, height);
+      return Array.from({ length: width * height }, (_, i) => [...data.subarray(4 * i, 4 * i + 3)]);
+    },
+    [svg, WIDTH, HEIGHT] as const,
+  );
+
+const distance = (a: number[], b: number[]) => Math.hypot(...a.map((value, i) => value - b[i]!));
+
+/** Up to 16 colours: the most frequent ones, those first that differ most. */
+function choosePalette(pixels: number[][]) {
+  const counts = new Map<string, number>();
+  for (const pixel of pixels) counts.set(`${pixel}`, (counts.get(`${pixel}`) ?? 0) + 1);
+  const colors = [...counts].sort((a, b) => b[1] - a[1]).map(([color]) => color.split(',').map(Number));
+  const palette: number[][] = [];
+  for (const apart of [55, 28, 14, 0]) {
+    for (const color of colors) {
+      if (palette.length < 16 && palette.every((other) => distance(other, color) > apart))
+        palette.push(color);
+    }
+  }
+  return palette;
+}
+
+function chunk(type: string, ...data: Uint8Array[]) {
+  const body = Buffer.concat([Buffer.from(type), ...data]);
+  const frame = Buffer.alloc(body.length + 8);
+  frame.writeUInt32BE(body.length - 4);
+  body.copy(frame, 4);
+  frame.writeUInt32BE(crc32(body), body.length + 4);
+  return frame;
+}
+
+/** A PNG with four bits a pixel: a third of what the browser writes, and the app holds 160 of them. */
+function encode(pixels: number[][]) {
+  const palette = choosePalette(pixels);
+  const nearest = (pixel: number[]) =>
+    palette.reduce(
+      (best, color, i) => (distance(color, pixel) < distance(palette[best]!, pixel) ? i : best),
+      0,
+    );
+  const rows = Array.from({ length: HEIGHT }, (_, y) => {
+    const row = pixels.slice(y * WIDTH, (y + 1) * WIDTH).map(nearest);
+    return [0, ...row.flatMap((value, x) => (x % 2 ? [] : [(value << 4) | row[x + 1]!]))];
+  });
+  return Buffer.concat([
+    Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
+    chunk('IHDR', Buffer.from([0, 0, 0, WIDTH, 0, 0, 0, HEIGHT, 4, 3, 0, 0, 0])),
+    chunk('PLTE', Buffer.from(palette.flat())),
+    chunk('IDAT', deflateSync(Buffer.from(rows.flat()), { level: 9 })),
+    chunk('IEND'),
+  ]);
+}
+
 async function draw(drawings: (readonly [string, string])[]) {
   const lines: string[] = [];
   for (const [key, svg] of drawings) {
-    await page.setContent(`<style>body{margin:0}svg{display:block;width:48px;height:32px}</style>${svg}`);
-    const picture = (await page.screenshot()).toString('base64');
-    lines.push(`  '${key}': 'data:image/png;base64,${picture}',`);
+    lines.push(`  '${key}': 'data:image/png;base64,${encode(await paint(svg)).toString('base64')}',`);
   }
   return lines.join('\n');
 }

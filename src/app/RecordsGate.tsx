@@ -1,26 +1,23 @@
 import { useFonts } from 'expo-font';
 import { type ReactNode, useEffect, useState } from 'react';
-import { FullScreenLoader } from '@/ui/screens';
 import { fonts } from '@/ui/theme/fonts';
+import { PatientLoader } from './PatientLoader';
+import { readStartInTime, type Start, StartContext } from './start';
 import { UnreadableRecordsScreen } from './UnreadableRecordsScreen';
 import { useRecordsStatus } from './useStartTheme';
-
-const PATIENCE = 400;
 
 /** Nothing of the app stands before the player's records do. */
 export function RecordsGate({ children }: { children: ReactNode }) {
   const status = useRecordsStatus();
   const [hasFonts, fontsFailed] = useFonts(fonts);
-  if (status === 'reading' || !(hasFonts || fontsFailed)) return <PatientLoader />;
-  return status === 'unreadable' ? <UnreadableRecordsScreen /> : children;
-}
-
-/** A spinner that comes and goes within a moment would only flicker. */
-function PatientLoader() {
-  const [isShown, setIsShown] = useState(false);
+  const [start, setStart] = useState<Start>();
   useEffect(() => {
-    const timer = setTimeout(() => setIsShown(true), PATIENCE);
-    return () => clearTimeout(timer);
+    void readStartInTime().then(setStart);
   }, []);
-  return isShown && <FullScreenLoader light />;
+  if (status === 'reading' || !(hasFonts || fontsFailed) || !start) return <PatientLoader />;
+  return status === 'unreadable' ? (
+    <UnreadableRecordsScreen />
+  ) : (
+    <StartContext value={start}>{children}</StartContext>
+  );
 }

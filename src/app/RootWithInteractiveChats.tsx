@@ -25,7 +25,7 @@ import { ActionSheetProvider, Layer, SheetHost } from '@/ui/modals';
 import { makeStyles } from '@/ui/theme';
 import { ReduxedApplication } from './ReduxedApplication';
 import { ChatStackScreen } from './stacks';
-import { start } from './start';
+import { StartContext } from './start';
 import { useNavigationTheme } from './useNavigationTheme';
 
 const SHADOW = 32;
@@ -128,7 +128,7 @@ interface ChatsNavigationProps {
 /** Not the app's kind of container: that one would take the device's back button while the sheet is closed. */
 function ChatsNavigation({ navigationRef, onMove }: ChatsNavigationProps) {
   const openAppLink = useOpenAppLink();
-  const { link } = use(start);
+  const { link } = use(StartContext);
   return (
     <LinkingContext value={noLinks}>
       <LocaleDirContext value="ltr">

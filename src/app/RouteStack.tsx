@@ -1,10 +1,11 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
-import type { ScreenName } from '@/navigation';
-import { LaterScreen } from './LaterScreen';
+import { LoginScreen } from '@/features/account/LoginScreen';
+import type { ScreenName, Screens } from '@/navigation';
+import { HomeScreen } from './home/HomeScreen';
 import { PressShield } from './PressShield';
-import { screens } from './screens';
+import { RouteScreen } from './RouteScreen';
 
 export interface RouteEntry<Params> extends StackNavigationOptions {
   /** The navigator that this route holds. Any other route shows the screen of its name. */
@@ -14,6 +15,9 @@ export interface RouteEntry<Params> extends StackNavigationOptions {
   initialParams?: Partial<Params>;
 }
 export type RouteTable<Routes extends object> = { [Name in keyof Routes]-?: RouteEntry<Routes[Name]> };
+
+/** What a start may show at once. */
+const firstScreens: Screens = { Home: () => HomeScreen, LoginScreenOnboarding: () => LoginScreen };
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -45,7 +49,7 @@ export function RouteStack<Routes extends object>({
       {names.map((name) => {
         const { navigator, keyedBy, initialParams, ...options } = routes[name];
         const getId = keyedBy && (({ params }: { params?: object }) => params?.[keyedBy as never]);
-        const getComponent = () => navigator ?? screens[name as ScreenName]() ?? LaterScreen;
+        const getComponent = () => navigator ?? firstScreens[name as ScreenName]?.() ?? RouteScreen;
         return <Stack.Screen key={name} {...{ name, options, getId, initialParams, getComponent }} />;
       })}
     </Stack.Navigator>

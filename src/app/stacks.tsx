@@ -16,7 +16,6 @@ import type {
   ToolRoutes,
   ToolsStackRoutes,
 } from '@/navigation';
-import { LaterScreen } from './LaterScreen';
 import { RouteStack, type RouteTable } from './RouteStack';
 
 // ---- Routes that several tabs have
@@ -171,7 +170,7 @@ const chatRoutes: RouteTable<ChatStackRoutes> = {
   ViewChatMembers: {},
   Hands: {},
   PickStakingPackageForChatScreen: {},
-  CreateChatStack: { navigator: LaterScreen },
+  CreateChatStack: {},
 };
 /** Lies in the side sheet, apart from all others. */
 export const ChatStackScreen = () => <RouteStack routes={chatRoutes} />;

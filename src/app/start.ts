@@ -1,3 +1,4 @@
+import { createContext } from 'react';
 import { answersRestored } from '@/api/apollo';
 import { getDeeplinkForMessage, getDeeplinkForURL } from '@/navigation';
 import { getInitialAddress } from '@/platform/app-links';
@@ -19,7 +20,10 @@ async function readStart(): Promise<Start> {
 const PATIENCE = 1000;
 
 /** A device that doesn't answer keeps nobody from their records. */
-export const start: Promise<Start> = Promise.race([
-  Promise.all([readStart().catch(() => ({})), answersRestored]).then(([known]) => known),
-  new Promise<Start>((done) => setTimeout(() => done({}), PATIENCE)),
-]);
+export const readStartInTime = (): Promise<Start> =>
+  Promise.race([
+    Promise.all([readStart().catch(() => ({})), answersRestored]).then(([known]) => known),
+    new Promise<Start>((done) => setTimeout(() => done({}), PATIENCE)),
+  ]);
+
+export const StartContext = createContext<Start>({});

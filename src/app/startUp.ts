@@ -1,6 +1,8 @@
+import { loadAsync } from 'expo-font';
 import { sources } from '@/domain/sources';
 import { fastStore } from '@/platform/fast-store';
 import { holdSplash, lockPortrait } from '@/platform/host';
+import { fonts } from '@/ui/theme/fonts';
 
 const TWO_WEEKS = 14 * 24 * 60 * 60 * 1000;
 const CLEARED = 'last_clear';
@@ -17,4 +19,5 @@ export function startUp() {
   holdSplash();
   lockPortrait();
   clearOldFastEntries();
+  void loadAsync(fonts);
 }

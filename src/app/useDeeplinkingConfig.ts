@@ -16,7 +16,7 @@ import { track } from '@/platform/analytics';
 import { onAddress } from '@/platform/app-links';
 import { onMessage, onMessageOpened, type PushMessage } from '@/platform/push';
 import { showInAppNotification } from '@/ui/toast';
-import { start } from './start';
+import { StartContext } from './start';
 
 function getStateFromPath(path: string) {
   const target = readPath(path);
@@ -39,7 +39,7 @@ export function useDeeplinkingConfig() {
   const openAppLink = useOpenAppLink();
   const chats = useChatsSheet();
   const [markAsRead] = useMarkAsRead();
-  const { link, message } = use(start);
+  const { link, message } = use(StartContext);
 
   /** Conversations are marked by their own screen. */
   const markRead = ({ id, chatId }: PushMessage['data']) => {
