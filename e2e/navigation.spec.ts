@@ -63,3 +63,12 @@ test('a message opens the chats over the app, and back leads out of them', async
   await expect(page).toHaveURL('/publicprofile/bob');
   await expect(page.getByTestId('ChatsSheet')).not.toBeInViewport();
 });
+
+test('a page above the tabs scrolls to its last row', async ({ page }) => {
+  await signIn(page);
+  await page.getByText('Main Bankroll').click();
+  await page.setViewportSize({ width: 390, height: 320 });
+  const last = page.getByText('Currency', { exact: true });
+  await last.scrollIntoViewIfNeeded();
+  await expect(last).toBeInViewport();
+});

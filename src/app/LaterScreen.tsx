@@ -1,4 +1,5 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import { useChatsSheet } from '@/navigation';
 import { Center } from '@/ui/layout';
 import { ScreenContainer, Text } from '@/ui/text';
 
@@ -6,8 +7,16 @@ import { ScreenContainer, Text } from '@/ui/text';
 export function LaterScreen({ area }: { area: string }) {
   const navigation = useNavigation();
   const { name } = useRoute();
+  const chats = useChatsSheet();
+  // A page that a link opened gets the one below it only after it was drawn.
+  const canGoBack = useNavigationState(() => navigation.canGoBack());
   return (
-    <ScreenContainer white withBackButton={navigation.canGoBack()} onClose={navigation.goBack} testID={name}>
+    <ScreenContainer
+      white
+      withBackButton={canGoBack || chats.isOpen}
+      onClose={canGoBack ? navigation.goBack : chats.close}
+      testID={name}
+    >
       <Center style={{ flex: 1 }}>
         <Text bold large>
           {area}

@@ -29,6 +29,7 @@ import { StartContext } from './start';
 import { useNavigationTheme } from './useNavigationTheme';
 
 const SHADOW = 32;
+const CORNER = 24;
 const SETTLE = { duration: 260 };
 /** Dragged further than this share of its width, the sheet goes. */
 const ENOUGH_TO_CLOSE = 0.2;
@@ -93,8 +94,16 @@ export function RootWithInteractiveChats() {
   });
 
   const backdrop = useAnimatedStyle(() => ({ opacity: (1 - away.get()) * 0.4 }));
-  // Its shadow goes with it.
-  const sheet = useAnimatedStyle(() => ({ transform: [{ translateX: away.get() * (width + SHADOW) }] }));
+  const sheet = useAnimatedStyle(() => {
+    // Open, it covers the corners of the screen too.
+    const corner = Math.min(CORNER, away.get() * width);
+    return {
+      // Its shadow goes with it.
+      transform: [{ translateX: away.get() * (width + SHADOW) }],
+      borderTopLeftRadius: corner,
+      borderBottomLeftRadius: corner,
+    };
+  });
 
   return (
     <ChatsSheetContext value={chats}>
@@ -161,8 +170,6 @@ const useStyles = makeStyles((theme) => ({
     bottom: 0,
     right: 0,
     overflow: 'hidden',
-    borderTopLeftRadius: 24,
-    borderBottomLeftRadius: 24,
     backgroundColor: theme.backgroundColor,
     boxShadow: `-4px 0 ${SHADOW - 8}px rgba(0, 0, 0, 0.2)`,
   },

@@ -101,7 +101,7 @@ function Sheet({ visible, onClose, backdropOpacity, fullScreen, children }: Bott
         <Animated.View style={[StyleSheet.absoluteFill, shade]}>
           <Pressable
             accessible={false}
-            focusable={false}
+            tabIndex={-1}
             testID="backdrop"
             style={[styles.backdrop, { backgroundColor: `rgba(0, 0, 0, ${backdropOpacity})` }]}
             onPress={onClose}

@@ -44,6 +44,7 @@ export function CreateNewValueModal({
             placeholder="Enter a value..."
             value={field.value === undefined ? typed : String(field.value)}
             onChangeText={edit}
+            autoFocus
             returnKeyType="go"
             keyboardType={field.number ? 'numeric' : undefined}
             onSubmitEditing={save}

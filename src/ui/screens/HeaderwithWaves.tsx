@@ -19,6 +19,8 @@ export interface HeaderwithWavesProps {
   /** Controls at the right end. */
   children?: ReactNode;
   onChildrenPress?: () => void;
+  /** What a press on them does, where they don't say it themselves. */
+  childrenLabel?: string;
   /** The children bring press areas of their own. */
   onlyRenderCustomChildren?: boolean;
   /** There is no status bar above. */
@@ -69,7 +71,12 @@ export function HeaderwithWaves({ children, onClose, ...props }: HeaderwithWaves
         </View>
         <Right>
           {children && !props.onlyRenderCustomChildren ? (
-            <TouchableOpacity accessibilityRole="button" hitSlop={reach} onPress={props.onChildrenPress}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={props.childrenLabel}
+              hitSlop={reach}
+              onPress={props.onChildrenPress}
+            >
               {children}
             </TouchableOpacity>
           ) : (

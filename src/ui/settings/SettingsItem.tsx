@@ -198,7 +198,7 @@ function Field({ fieldRef, value, prefix, labelInput, numberOfLines = 1, ...prop
   return (
     <Pressable
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={() => fieldRef.current?.focus()}
       style={[styles.field, labelInput && styles.fieldInLabel, isRight && styles.atRight]}
     >

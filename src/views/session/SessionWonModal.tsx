@@ -40,7 +40,7 @@ function SessionWonModal({ options, showing, visible, hide }: HostProps<SessionW
   return (
     <BottomSheet fullScreen visible={visible} showing={showing} onClose={hide} backdropOpacity={0.9}>
       <View style={styles.screen}>
-        <Pressable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={hide} />
+        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={hide} />
         <View style={styles.panel}>
           <View ref={card} collapsable={false} style={styles.card}>
             <Result session={session} />

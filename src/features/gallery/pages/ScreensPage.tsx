@@ -40,6 +40,7 @@ export function ScreensPage() {
               wave={wave}
               title="A title that is too long for it"
               lowerWaveWith={-110}
+              childrenLabel="Add"
               showCloseInsteadOfBackIcon={wave === 'tools'}
             >
               <PlusIcon size={24} color={theme.sceneTitleColor} />
