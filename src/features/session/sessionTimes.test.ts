@@ -1,7 +1,8 @@
+import { getCompactRunningDurationLabel } from '@/domain/session';
 import { aSession } from '@/domain/session/aSession';
 import { sources } from '@/domain/sources';
 import { toISO } from '@/domain/time';
-import { getBreakLines, getDateLine } from './sessionTimes';
+import { asPlayed, getBreakLines, getDateLine } from './sessionTimes';
 
 const at = (day: number, hours: number, minutes = 0, year = 2024) =>
   toISO(new Date(year, 5, day, hours, minutes));
@@ -28,4 +29,16 @@ test.each([
 ])('ten past midnight the player is told of %j', (fields, lines) => {
   sources.now = () => new Date(2024, 5, 2, 0, 10).getTime();
   expect(getBreakLines(aSession(fields))).toEqual(lines);
+});
+
+const dinner = { id: 'b', type: 'BREAK', timestamp: at(1, 20), minutes: 30 } as const;
+
+test.each([
+  ['at play', 20, 45, { events: [dinner] }, '2h14m'],
+  ['on a timed break', 20, 10, { events: [dinner] }, '2h'],
+  ['paused for 50 seconds', 21, 0, { events: [dinner], pausedSince: at(1, 20, 59) }, '2h29m'],
+])('%s, the time played is right', (_, hours, minutes, fields, label) => {
+  sources.now = () => new Date(2024, 5, 1, hours, minutes).getTime() - 10_000;
+  const session = aSession({ start: at(1, 18), ...fields });
+  expect(getCompactRunningDurationLabel(asPlayed(session))).toBe(label);
 });

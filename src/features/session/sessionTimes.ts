@@ -2,7 +2,7 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { subHours } from 'date-fns/subHours';
 import { getBreak, getEndDate, getStartDate } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
-import { formatDate, now } from '@/domain/time';
+import { formatDate, now, toDate, toISO } from '@/domain/time';
 import { dateToHumanReadable, formatTimeForLocale } from '@/state/figures';
 
 /** "Mar 4, 8:00 PM - 3:10 AM": a night counts with the evening that it began on. */
@@ -25,4 +25,15 @@ export function getBreakLines(session: Session): string[] | undefined {
   return pause.end
     ? ['Currently on break', `${write(pause.start)} - ${write(pause.end)}`]
     : [`Paused since ${write(pause.start)}`];
+}
+
+/** On a break, the session as it stood when the break began: the time played stands still. */
+export function asPlayed(session: Session): Session {
+  const start = !session.end && getBreak(session)?.start;
+  if (!start) return session;
+  const { pausedSince, ...played } = session;
+  const events = session.events?.filter(
+    ({ type, timestamp }) => type !== 'BREAK' || toDate(timestamp) < start,
+  );
+  return { ...played, events, end: toISO(start) };
 }

@@ -9,6 +9,7 @@ import { useRerenderInterval, withRenderQueue } from '@/ui/misc';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { TimeText } from '@/views/session';
+import { asPlayed } from './sessionTimes';
 
 /** How long the player has played, at the bottom left of its container. */
 export const CompactSessionTimer = withRenderQueue(function CompactSessionTimer({
@@ -23,7 +24,7 @@ export const CompactSessionTimer = withRenderQueue(function CompactSessionTimer(
     <View style={styles.timer}>
       <Icon name="Duration" size={12} color={subTitle} />
       <Text tiny color="sessionCard.subTitle" accessibilityLabel="Time played">
-        {getCompactRunningDurationLabel(session)}
+        {getCompactRunningDurationLabel(asPlayed(session))}
       </Text>
     </View>
   );

@@ -16,6 +16,7 @@ import { getHandsPerHour, getIncludeExpenses, getWeeksStartOnMonday } from '@/st
 import { useAppSelector } from '@/state/store';
 import { Statistic } from '@/ui/cards';
 import { SESSION_HORIZONTAL_MARGIN } from '../layout';
+import { asPlayed } from '../sessionTimes';
 import { SessionChartCard } from './SessionChartCard';
 
 interface SessionStatsProps {
@@ -101,7 +102,10 @@ function Played({ figures, session }: SessionStatsProps & { figures: ExtendedSes
           label={t('SessionScreen.handsPlayed')}
           value={formatInteger((handsPerHour * figures.minutesRunning) / 60)}
         />
-        <Statistic label={t('SessionScreen.playingTime')} value={getCompactRunningDurationLabel(session)} />
+        <Statistic
+          label={t('SessionScreen.playingTime')}
+          value={getCompactRunningDurationLabel(asPlayed(session))}
+        />
       </Row>
       <Row>
         <Statistic
