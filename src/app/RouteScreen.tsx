@@ -3,6 +3,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import type { ScreenName } from '@/navigation';
 import { log } from '@/platform/log';
+import { useI18n } from '@/state/useI18n';
 import { LaterScreen } from './LaterScreen';
 import { PatientLoader } from './PatientLoader';
 
@@ -29,6 +30,7 @@ async function load(): Promise<All> {
 /** The screen of its route. */
 export function RouteScreen(props: StackScreenProps<ParamListBase>) {
   const [known, setKnown] = useState(all);
+  useI18n();
   useEffect(() => {
     loading ??= load();
     void loading.then(setKnown);

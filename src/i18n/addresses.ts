@@ -7,7 +7,10 @@ export const businessEmail = process.env.EXPO_PUBLIC_BUSINESS_EMAIL ?? 'business
 export const STACKORY_WEBSITE = process.env.EXPO_PUBLIC_WEBSITE ?? 'https://www.stackory.app';
 export const PRIVACY_STATEMENT = `${STACKORY_WEBSITE}/privacy`;
 export const TERMS_AND_CONDITIONS = `${webAddress}/terms`;
+export const VIDEO_TUTORIALS = `${webAddress}/tutorials`;
 export const STAKING_INTRODUCTION = `${webAddress}/staking-introduction`;
+export const INSTAGRAM_PAGE =
+  process.env.EXPO_PUBLIC_INSTAGRAM_PAGE ?? 'https://www.instagram.com/stackory.app';
 
 export const POKER_BANKROLL_TRACKER_IMPORT_LINK = `${webAddress}/poker-bankroll-tracker-import`;
 export const POKER_ANALYTICS_6_IMPORT_LINK = `${webAddress}/poker-analytics-6-import`;

@@ -9,6 +9,7 @@ import type {
   HomeStackRoutes,
   ReachableRoutes,
   RootRoutes,
+  SettingsStackRoutes,
   TabRoutes,
   ToolsStackRoutes,
 } from './routes';
@@ -21,6 +22,8 @@ export const useHomeNavigation = () => useNavigation<NavigationProp<ReachableRou
 export const useSocialStackNavigation = useHomeNavigation;
 export const useMyScheduleStackNavigation = useHomeNavigation;
 export const useBankrollStackNavigation = () => useNavigation<NavigationProp<BankrollStackRoutes>>();
+export const useSettingsStackNavigation = () =>
+  useNavigation<NavigationProp<SettingsStackRoutes & ReachableRoutes>>();
 export const useChatStackNavigation = () =>
   useNavigation<NavigationProp<ChatStackRoutes & ReachableRoutes>>();
 

@@ -95,6 +95,7 @@ type CasinoBooking = {
 };
 
 export type CasinoBalanceAction =
+  | { type: 'RENAME_LOCATION'; oldValue: string; newValue: string }
   | { type: 'CREATE_BALANCE_FOR_VENUE'; venue: string; currency: string }
   | { type: 'DELETE_BALANCE_FOR_VENUE'; balanceId: string }
   | ({ type: 'CASINO_BALANCE_DEPOSIT' | 'CASINO_BALANCE_WITHDRAWAL' } & CasinoBooking)

@@ -1,10 +1,13 @@
-import { useEffect } from 'react';
-import { setLanguage } from '@/i18n';
+import { getLanguage, setLanguage } from '@/i18n';
 import { getAppLanguage } from './settings';
 import { useAppSelector } from './store';
 
-/** Texts follow the player's choice, wherever it comes from. */
+/**
+ * Texts follow the player's choice, wherever it comes from: the caller is drawn anew, in the new language. Each
+ * screen calls it, since its navigator leaves it alone, and so does what is memoised.
+ */
 export function useI18n(): void {
   const language = useAppSelector(getAppLanguage);
-  useEffect(() => setLanguage(language), [language]);
+  // An effect would come after the texts.
+  if (getLanguage() !== language) setLanguage(language);
 }

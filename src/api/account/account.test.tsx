@@ -59,8 +59,8 @@ test('signing out ends all that was the account’s, also without a network', as
   delete server.GetProfile;
   await act(logout);
   expect(sent.slice(1)).toEqual([
-    ['Sync', token],
     ['UpdateDeviceTokens', token],
+    ['Sync', token],
   ]);
   await waitFor(() => expect(result.current).toMatchObject({ user: null, profile: undefined }));
   expect(store.getState().settings.settingsId).not.toBe(settingsId);

@@ -46,6 +46,10 @@ export async function sendVerificationEmail(): Promise<void> {
   if (legacyIsSignedIn()) await auth.sendVerificationEmail();
 }
 
+/** Asks whether the address was verified meanwhile. A failure is made up for by the next look. */
+export const reloadUser = (): Promise<void> =>
+  auth.reload().catch((error) => log.info('The account could not be asked for', error));
+
 export async function updateEmail(email: string): Promise<void> {
   if (legacyIsSignedIn()) await auth.changeEmail(email);
 }

@@ -13,21 +13,33 @@ async function attempt(step: () => Promise<unknown>) {
   }
 }
 
-/**
- * Leaves nothing of the account on this device but what the server never had. Never fails; only when the
- * player's changes can neither be sent nor kept does the account stay.
- */
-export async function logout(): Promise<void> {
+async function leave(): Promise<boolean> {
   log.info('logging out');
+  await attempt(clearFcmState);
+  // Last, so that nothing changes between this and the end.
   try {
     await handOver();
   } catch (error) {
     log.error('Not signed out: changes would be lost', error);
-    return;
+    return false;
   }
-  await attempt(clearFcmState);
   await attempt(auth.signOut);
   store.dispatch({ type: 'LOGOUT' });
+  return true;
+}
+
+let leaving: Promise<boolean> | undefined;
+
+/**
+ * Leaves nothing of the account on this device but what the server never had. Never fails; only when the
+ * player's changes can neither be sent nor kept does the account stay, and it answers no.
+ */
+export function logout(): Promise<boolean> {
+  // A player who is quick to ask again may have signed in anew by the time that a second run ends.
+  leaving ??= leave().finally(() => {
+    leaving = undefined;
+  });
+  return leaving;
 }
 
 /** Ends the account with all that the server has of it. Fails when the server can't be asked. */

@@ -23,6 +23,7 @@ import {
   getHideHomeScreenUpcoming,
 } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
+import { useI18n } from '@/state/useI18n';
 import { PullToRefresh, SvgWave, useScrollToTop } from '@/ui/screens';
 import { joinDiscord, MiniButton } from '@/ui/sections';
 import { PartialBoldText, PlainScreenContainer, StatusBarPusher, Text } from '@/ui/text';
@@ -38,6 +39,7 @@ import { useFirstBootEvent, useOnboarding } from './useFirstStart';
 /** Where the player lands: a page of sections, each of which reads what it shows. */
 export function HomeScreen() {
   const { user } = useAuthContext();
+  useI18n();
   const homeTab = useHomeTabQuery({ variables: homeTabVariables, fetchPolicy: 'network-only', skip: !user });
   const [loadProfile] = useGetProfileLazyQuery({ fetchPolicy: 'network-only' });
   // Today's section reads the answer from the cache.

@@ -7,6 +7,7 @@ import { getBankrolls } from '@/state/bankrolls';
 import { getDiscreteMode, setDiscreteMode } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useBankrollBalances } from '@/state/useBankrollBalances';
+import { useI18n } from '@/state/useI18n';
 import { SafeTouchable } from '@/ui/buttons';
 import { flags, getCurrencyFlag } from '@/ui/flags';
 import { EyeIcon, EyeSlashIcon, Image, PlusCircleIcon } from '@/ui/icons';
@@ -25,6 +26,7 @@ const stop = Platform.OS === 'web' && ({ scrollSnapAlign: 'start' } as object);
 export const BankrollSection = memo(function BankrollSection() {
   const styles = useStyles();
   const bankrolls = useAppSelector(getBankrolls);
+  useI18n();
   return (
     <ScrollView
       horizontal

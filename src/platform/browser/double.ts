@@ -3,3 +3,10 @@ export const openedPages: string[] = [];
 
 export const openPage = (url: string): void => void openedPages.push(url);
 export const openOutside = openPage;
+
+/** Whether the device has a mail app; for tests to set. */
+export const device = { writesMail: true };
+export const writeMail = async (address: string): Promise<boolean> => {
+  if (device.writesMail) openPage(`mailto:${address}`);
+  return device.writesMail;
+};

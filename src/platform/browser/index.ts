@@ -9,3 +9,10 @@ export const openPage = (url: string): void =>
 /** Hands an address to the app of the phone that it belongs to. */
 export const openOutside = (url: string): void =>
   void Linking.openURL(url).catch((error) => log.warn('An address did not open', error));
+
+/** Begins a mail in the player's own mail app. Answers no where there is none. */
+export const writeMail = (address: string): Promise<boolean> =>
+  Linking.openURL(`mailto:${address}`).then(
+    () => true,
+    () => false,
+  );

@@ -6,3 +6,4 @@ export const hideSplash = (): void => void asked.push('hideSplash');
 export const lockPortrait = (): void => undefined;
 export const unlockOrientation = (): void => undefined;
 export const restartApp = (): void => void asked.push('restart');
+export const buildNumber = '7';

@@ -1,4 +1,5 @@
 import { reloadAppAsync } from 'expo';
+import { nativeBuildVersion } from 'expo-application';
 import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation';
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 import { log } from '@/platform/log';
@@ -19,3 +20,6 @@ export const unlockOrientation = (): void =>
 
 export const restartApp = (): void =>
   void reloadAppAsync().catch((error) => log.error('The app could not restart', error));
+
+/** Tells apart what was built of one version. */
+export const buildNumber: string = nativeBuildVersion ?? '0';

@@ -6,3 +6,5 @@ export const unlockOrientation = (): void => undefined;
 
 /** Begins at the first page: the one that is open may be what went wrong. */
 export const restartApp = (): void => window.location.assign('/');
+
+export const buildNumber: string = 'web';

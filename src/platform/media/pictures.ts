@@ -9,9 +9,10 @@ import {
 } from 'expo-image-picker';
 import type { Media, PickOptions } from './types';
 
-const pickerOptions = ({ withVideos }: PickOptions = {}): ImagePickerOptions => ({
+const pickerOptions = ({ withVideos, square }: PickOptions = {}): ImagePickerOptions => ({
   mediaTypes: withVideos ? ['images', 'videos'] : ['images'],
   videoMaxDuration: 120,
+  ...(square && { allowsEditing: true, aspect: [1, 1] }),
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Current,
 });
 

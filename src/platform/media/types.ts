@@ -16,6 +16,8 @@ export interface PickerResult {
 export interface PickOptions {
   /** Videos of up to two minutes may be chosen or shot too. */
   withVideos?: boolean;
+  /** The player cuts a square out of the photo, where the device lets them. */
+  square?: boolean;
 }
 
 export interface Media {

@@ -21,7 +21,7 @@ export const device: {
 
 export const androidSupportsNotificationPermission: boolean = true;
 
-async function ask(permission: 'notifications' | 'location'): Promise<PermissionStatus> {
+async function ask(permission: 'notifications' | 'location' | 'calendar'): Promise<PermissionStatus> {
   device.timesAsked += 1;
   device[permission] = device.answer;
   return device.answer;
@@ -35,6 +35,7 @@ export const getLocationPermission = async (): Promise<PermissionStatus> => devi
 export const getCalendarPermission = async (): Promise<PermissionStatus> => device.calendar;
 export const askForNotifications = (): Promise<PermissionStatus> => ask('notifications');
 export const askForLocation = (): Promise<PermissionStatus> => ask('location');
+export const askForCalendar = (): Promise<PermissionStatus> => ask('calendar');
 export async function openSettings(): Promise<void> {
   device.timesSettingsOpened += 1;
 }

@@ -1,4 +1,4 @@
-import { getCalendarPermissions } from 'expo-calendar';
+import { getCalendarPermissions, requestCalendarPermissions } from 'expo-calendar';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import { Linking, Platform } from 'react-native';
@@ -34,6 +34,9 @@ export const askForLocation = async (): Promise<PermissionStatus> =>
 
 export const getCalendarPermission = async (): Promise<PermissionStatus> =>
   toStatus(await getCalendarPermissions());
+
+export const askForCalendar = async (): Promise<PermissionStatus> =>
+  toStatus(await requestCalendarPermissions());
 
 /** The app's own page in the system's settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings();

@@ -35,6 +35,7 @@ export async function askForLocation(): Promise<PermissionStatus> {
 }
 
 export const getCalendarPermission = async (): Promise<PermissionStatus> => 'unavailable';
+export const askForCalendar = getCalendarPermission;
 
 export const openSettings = async (): Promise<void> =>
   log.info('A page can’t open the browser’s settings: they stand beside the address');

@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { getBalanceFromTransactions } from '@/domain/money';
 import { topLevelReducer } from '../rootReducer';
+import { renameLocation } from '../sessions';
 import type { RootState } from '../types';
 import {
   bookForSession,
@@ -34,6 +35,14 @@ test('a venue has one balance, named exactly', () => {
   expect(getCasinoBalances(fresh).map(({ venue, currency }) => [venue, currency])).toEqual([
     ['Aria', 'USD'],
     ['aria', 'USD'],
+  ]);
+});
+
+test('a balance goes with its venue’s new name, unless that has one', () => {
+  const state = reduce(fresh, renameLocation('Aria', 'Aria, LV'), renameLocation('Aria, LV', 'aria'));
+  expect(getCasinoBalances(state).map(({ id, venue }) => [id, venue])).toEqual([
+    [aria, 'Aria, LV'],
+    [other, 'aria'],
   ]);
 });
 

@@ -36,6 +36,18 @@ export function casinoBalancesReducer(
       if (balances.some((balance) => balance.venue === venue)) return state;
       return withBalances([...balances, { id: sources.newId(), venue, currency, transactions: [] }]);
     }
+    case 'RENAME_LOCATION': {
+      // The sessions that book here go by the new name too. What another balance has already stays its own.
+      const { oldValue, newValue: venue } = action;
+      if (balances.some((balance) => balance.venue === venue)) return state;
+      return withBalances(
+        updateWhere(
+          balances,
+          (balance) => balance.venue === oldValue,
+          (balance) => ({ ...balance, venue }),
+        ),
+      );
+    }
     case 'DELETE_BALANCE_FOR_VENUE':
       return withBalances(balances.filter(({ id }) => id !== action.balanceId));
     case 'CASINO_BALANCE_DEPOSIT':

@@ -161,6 +161,7 @@ export function settingsReducer(state: SettingsState = initialSettings, action: 
     case 'EDIT_BANKROLL_TRANSACTION':
     case 'DELETE_BANKROLL_TRANSACTION':
     case 'SET_SELECTED_BANKROLL':
+    case 'RENAME_LOCATION':
     case 'CREATE_BALANCE_FOR_VENUE':
     case 'DELETE_BALANCE_FOR_VENUE':
     case 'CASINO_BALANCE_DEPOSIT':

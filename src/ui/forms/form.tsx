@@ -24,10 +24,13 @@ export function useForm<Fields extends Values>({ initialValues, validate }: Form
   const [values, setValues] = useState(initialValues);
   const [errors, setErrors] = useState<FormErrors<Fields>>({});
   const [touched, setTouched] = useState<ReadonlySet<string>>(new Set());
-  if (started !== initialValues) {
-    setStarted(initialValues);
+  const restart = () => {
     setValues(initialValues);
     setTouched(new Set());
+  };
+  if (started !== initialValues) {
+    setStarted(initialValues);
+    restart();
   }
 
   const check = useEffectEvent(validate);
@@ -56,7 +59,7 @@ export function useForm<Fields extends Values>({ initialValues, validate }: Form
     setTouched(new Set(Object.keys(values)));
     return Object.values(found).every((error) => !error);
   };
-  return { state, values, errors, checkAll };
+  return { state, values, errors, checkAll, restart };
 }
 
 const FormContext = createContext<FormState | undefined>(undefined);

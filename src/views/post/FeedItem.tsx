@@ -5,6 +5,7 @@ import type {
 } from '@/api/operations';
 import { toDate } from '@/domain/time';
 import { useHomeNavigation } from '@/navigation';
+import { useI18n } from '@/state/useI18n';
 import { FeedSessionUpdateItem } from './FeedSessionUpdateItem';
 import { Tweet } from './Tweet';
 import { PostID } from './tweetRoot';
@@ -21,6 +22,7 @@ export const getPlayerIdFromFeedItem = (item: PostItem | SessionUpdateItem): str
 
 /** A row of every feed. */
 export const FeedItem = memo(function FeedItem({ item, disableProfileBadge }: FeedItemProps) {
+  useI18n();
   const { isBlocked } = useBlockedUser(getPlayerIdFromFeedItem(item));
   if (isBlocked) return null;
   return item.__typename === 'PostItem' ? (

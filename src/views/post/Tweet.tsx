@@ -9,11 +9,12 @@ import { useHomeNavigation } from '@/navigation';
 import { formatPostDate, formatTimeForLocale, useTimeFormat } from '@/state/figures';
 import { AvatarCircle } from '@/ui/avatar';
 import { openLink } from '@/ui/device';
-import { AppMark, CardsIcon, CaretRightIcon, LinkIcon, SealCheckIcon } from '@/ui/icons';
+import { AppMark, CardsIcon, CaretRightIcon, LinkIcon } from '@/ui/icons';
 import { useShareImage } from '@/ui/share-image';
 import { RichText, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { PlayingDayCard } from '../schedule';
+import { CompanyBadge } from '../user/CompanyBadge';
 import { Badge } from './Badge';
 import { calculateEllipsizeLengthForMaxHeight, shorten } from './cutText';
 import { PhotoCarousel } from './PhotoCarousel';
@@ -158,7 +159,6 @@ function Pressing({ children }: { children: ReactNode }) {
 function Header(props: TweetProps & { isQuiet: boolean; onPressName: () => void }) {
   const { author, createdAt, exactTime, isQuiet, onPressName } = props;
   const styles = useStyles();
-  const theme = useTheme();
   const isInStory = useStoryContext() !== undefined;
   const time = exactTime ? formatTimeForLocale(createdAt) : formatDistanceShortAndFuzzy(createdAt, now());
   return (
@@ -166,7 +166,7 @@ function Header(props: TweetProps & { isQuiet: boolean; onPressName: () => void 
       <Text medium numberOfLines={1} style={styles.shrink} onPress={isInStory ? undefined : onPressName}>
         {author.name || author.handle}
       </Text>
-      {author.isCompany && <SealCheckIcon size={16} weight="fill" color={theme.purpleText} />}
+      {author.isCompany && <CompanyBadge small />}
       {author.handle && (
         <Text light small numberOfLines={1} color="post.date" style={styles.shrink}>
           @{author.handle}

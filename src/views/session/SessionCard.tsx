@@ -7,6 +7,7 @@ import { track } from '@/platform/analytics';
 import { formatCardDate, getProfit, getProfitInBigBlinds, useTimeFormat } from '@/state/figures';
 import { getDiscreteMode } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
+import { useI18n } from '@/state/useI18n';
 import { Profit } from '@/ui/cards';
 import { Icon, type IconName } from '@/ui/icons';
 import { PressCard } from '@/ui/sections';
@@ -37,6 +38,7 @@ export const SessionCard = memo(function SessionCard({
   const isFocusMode = useAppSelector(getDiscreteMode);
   const { showSessionActionSheet } = useSessionActionSheet({ navigation, showStartNewSessionLikeThis: true });
   useTimeFormat();
+  useI18n();
 
   const open = () => {
     track('OPEN_PAST_SESSION');

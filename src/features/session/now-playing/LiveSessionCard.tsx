@@ -9,6 +9,7 @@ import { track } from '@/platform/analytics';
 import { formatTimeForLocale, useTimeFormat } from '@/state/figures';
 import { pauseSession, resumeSession } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
+import { useI18n } from '@/state/useI18n';
 import { hapticSuccess, SafeTouchable } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
 import { PressCard } from '@/ui/sections';
@@ -26,6 +27,7 @@ export const LiveSessionCard = memo(function LiveSessionCard({ session }: { sess
   const styles = useStyles();
   const navigation = useHomeNavigation();
   const openQuickActions = useQuickActions(session);
+  useI18n();
   const open = () => {
     track('OPEN_LIVE_SESSION');
     navigation.navigate('Live', { sessionId: session.id });

@@ -6,6 +6,7 @@ import { track } from '@/platform/analytics';
 import { getLiveSessions } from '@/state/sessions';
 import { getDisableSessionLiveOrPastDialog, getEnableStreaks } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
+import { useI18n } from '@/state/useI18n';
 import { Button, type ButtonProps } from '@/ui/buttons';
 import { HomeSectionEmptyState, SectionListContainer, SectionTitle } from '@/ui/sections';
 import { LiveSessionCard } from './LiveSessionCard';
@@ -19,6 +20,7 @@ export const LiveSessionSection = memo(function LiveSessionSection() {
   const skipsDialog = useAppSelector(getDisableSessionLiveOrPastDialog);
   const showsStreaks = useAppSelector(getEnableStreaks);
   const [typeToStart, setTypeToStart] = useState<TypeToStart>();
+  useI18n();
 
   const start = (type: SessionKind) =>
     skipsDialog ? navigation.navigate('CreateSession', { type }) : setTypeToStart(type);

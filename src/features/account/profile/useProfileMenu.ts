@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { deleteAccount, logout, Strings } from '@/api/account';
+import { syncWithServer } from '@/api/sync';
+import { t } from '@/i18n';
+import { isBuilt, useOpenInTab, useSettingsStackNavigation } from '@/navigation';
+import { captureException } from '@/platform/crash-reports';
+import { setLastSyncedAt } from '@/state/device';
+import { useAppDispatch } from '@/state/store';
+import { useActionSheet, useConfirm } from '@/ui/modals';
+import { showToast } from '@/ui/toast';
+
+/** What can be done with the whole account. */
+export function useProfileMenu(handle: string | null | undefined) {
+  const navigation = useSettingsStackNavigation();
+  const openInTab = useOpenInTab();
+  const dispatch = useAppDispatch();
+  const { showActionSheet } = useActionSheet();
+  const { showConfirm } = useConfirm();
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  const syncAll = () => {
+    dispatch(setLastSyncedAt(0));
+    setTimeout(() => void syncWithServer(), 50);
+  };
+
+  const leave = async () => {
+    navigation.goBack();
+    if (await logout()) return;
+    showToast({ type: 'error', message: 'You are still signed in, because your changes could not be kept.' });
+  };
+  const askToLeave = () =>
+    showConfirm({
+      title: t('Settings.logoutConfirmationTitle'),
+      text: t('Settings.logoutConfirmationDescription'),
+      buttons: [
+        { text: t('Settings.logout'), type: 'primary', onPress: () => void leave() },
+        { text: t('Common.cancel'), type: 'cancel' },
+      ],
+    });
+
+  const deleteForGood = async () => {
+    setIsDeleting(true);
+    try {
+      await deleteAccount();
+      navigation.goBack();
+    } catch (error) {
+      captureException(error);
+      const reason = error instanceof Error ? error.message : Strings.General.GeneralErrorMessage;
+      showToast({ type: 'error', title: 'Your account was not deleted.', message: reason });
+    } finally {
+      setIsDeleting(false);
+    }
+  };
+  const askToDelete = () =>
+    showConfirm({
+      title: t('Settings.deleteAccountConfirmationTitle'),
+      text: t('Settings.deleteAccountConfirmationDescription'),
+      buttons: [
+        { text: t('Settings.deletePermanently'), type: 'destructive', onPress: () => void deleteForGood() },
+        { text: t('Common.cancel'), type: 'cancel' },
+      ],
+    });
+
+  const openMenu = () =>
+    showActionSheet({
+      title: t('Settings.profile'),
+      options: [
+        handle &&
+          isBuilt('PublicProfileScreen') && {
+            text: t('Settings.viewMyPublicProfile'),
+            onPress: () => () => openInTab('PublicProfileScreen', { handle }, 'SocialStack'),
+          },
+        isBuilt('BackupsListScreen') && {
+          text: t('Settings.viewMyBackups'),
+          onPress: () => () => navigation.navigate('BackupsListScreen'),
+        },
+        { text: t('Settings.forceServerSync'), onPress: () => syncAll },
+        { text: t('Settings.deleteMyAccount'), type: 'destructive', onPress: () => askToDelete },
+        { text: t('Settings.logout'), onPress: () => askToLeave },
+      ],
+    });
+  return { openMenu, isDeleting };
+}

@@ -1,0 +1,164 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Strings } from '@/api/account';
+import { useAuthContext } from '@/api/auth';
+import { useUpdateProfileMutation } from '@/api/operations';
+import { useProfile } from '@/api/profile';
+import { useUploadImage } from '@/api/uploads';
+import { t } from '@/i18n';
+import { log } from '@/platform/log';
+import { media } from '@/platform/media';
+import { getIsSyncing } from '@/state/device';
+import { useAppSelector } from '@/state/store';
+import { Avatar } from '@/ui/avatar';
+import { SafeTouchable } from '@/ui/buttons';
+import { CameraIcon, CaretRightIcon, CheckCircleIcon, WarningCircleIcon } from '@/ui/icons';
+import { Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { showToast } from '@/ui/toast';
+import { CompanyBadge } from './CompanyBadge';
+
+interface Props {
+  onPress?: () => void;
+  /** The line below the row. */
+  borderSize?: number;
+}
+
+/** The signed-in player's account, as a row of settings. */
+export function SettingsProfileItem({ onPress, borderSize = 1 }: Props) {
+  const styles = useStyles();
+  const { settings } = useTheme();
+  const { user } = useAuthContext();
+  const isSyncing = useAppSelector(getIsSyncing);
+  return (
+    <View style={{ borderBottomWidth: borderSize, borderBottomColor: settings.itemBorderColor }}>
+      <View style={styles.row}>
+        <OwnAvatar />
+        <SafeTouchable
+          accessibilityLabel={user?.email ?? undefined}
+          disabled={!onPress}
+          activeOpacity={0.75}
+          onPress={onPress}
+          style={styles.account}
+        >
+          <View style={styles.texts}>
+            <Text medium numberOfLines={1}>
+              {user?.email}
+            </Text>
+            <Verification />
+          </View>
+          {onPress && <CaretRightIcon size={16} weight="bold" color={settings.itemChevronColor} />}
+        </SafeTouchable>
+      </View>
+      {isSyncing && <SyncingLine />}
+    </View>
+  );
+}
+
+function OwnAvatar() {
+  const styles = useStyles();
+  const { user } = useAuthContext();
+  const { replace, loading } = useReplaceAvatar();
+  return (
+    <SafeTouchable
+      accessibilityLabel="Change profile picture"
+      disabled={!user || loading}
+      onPress={() => void replace()}
+    >
+      <Avatar withoutMargin loading={loading} />
+      <View style={styles.badge}>
+        <CameraIcon size={12} weight="fill" color="#fff" />
+      </View>
+    </SafeTouchable>
+  );
+}
+
+function useReplaceAvatar() {
+  const { upload, loading } = useUploadImage();
+  const [updateProfile, { loading: isSaving }] = useUpdateProfileMutation();
+  const replace = async () => {
+    try {
+      const picked = await media.pickFromLibrary({ square: true });
+      if (picked.canceled) return;
+      const avatarUrl = await upload(picked, { prefix: 'avatar', maxDimension: 400 });
+      if (!avatarUrl) throw new Error('The picture did not reach the server');
+      await updateProfile({ variables: { input: { avatarUrl } } });
+    } catch (error) {
+      log.warn('The profile picture was not replaced', error);
+      showToast({ type: 'error', message: Strings.Profile.GeneralUpdateProfileError });
+    }
+  };
+  return { replace, loading: loading || isSaving };
+}
+
+function Verification() {
+  const styles = useStyles();
+  const { general } = useTheme();
+  const { user } = useAuthContext();
+  const isCompany = Boolean(useProfile().data?.profile.company);
+  return (
+    <View style={styles.verification}>
+      {user?.emailVerified ? (
+        <CheckCircleIcon size={14} weight="fill" color={general.successColor} />
+      ) : (
+        <WarningCircleIcon size={14} weight="fill" color={general.errorColor} />
+      )}
+      <Text mini color="settings.itemDetailsTextColor">
+        {t(user?.emailVerified ? 'Settings.verifiedAccount' : 'Settings.accountNotVerified')}
+      </Text>
+      {isCompany && <CompanyBadge small />}
+    </View>
+  );
+}
+
+/** Tells of a sync only when it takes long enough to be noticed. */
+function SyncingLine() {
+  const styles = useStyles();
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShown(true), 1500);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isShown) return null;
+  return (
+    <View style={styles.syncing}>
+      <ActivityIndicator size={12} />
+      <Text small color="general.textColorLight">
+        Syncing data...
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 14,
+  },
+  badge: {
+    position: 'absolute',
+    right: -4,
+    bottom: -2,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: theme.settings.sectionBackgroundColor,
+    backgroundColor: '#262626',
+  },
+  account: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 2 },
+  verification: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  syncing: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+    paddingBottom: 10,
+  },
+}));
