@@ -5,7 +5,7 @@ export const screens = {
   LoginScreenOnboarding: () => require('./LoginScreen').LoginScreen,
   OnboardingScreen: later,
   Settings: () => require('./SettingsScreen').SettingsScreen,
-  ProfileScreen: later,
+  ProfileScreen: () => require('./ProfileScreen').ProfileScreen,
   ResetData: () => require('./ResetAppScreen').ResetAppScreen,
   EditGamesScreen: () => require('./names/EditNamesScreen').EditGamesScreen,
   EditLocationsScreen: () => require('./names/EditNamesScreen').EditLocationsScreen,
