@@ -69,6 +69,8 @@ test('a page above the tabs scrolls to its last row', async ({ page }) => {
   await page.getByText('Main Bankroll').click();
   await page.setViewportSize({ width: 390, height: 320 });
   const last = page.getByText('Currency', { exact: true });
-  await last.scrollIntoViewIfNeeded();
+  await expect(last).not.toBeInViewport();
+  await page.mouse.move(195, 300);
+  await page.mouse.wheel(0, 600);
   await expect(last).toBeInViewport();
 });

@@ -203,7 +203,7 @@ function Field({ fieldRef, value, prefix, labelInput, numberOfLines = 1, ...prop
       style={[styles.field, labelInput && styles.fieldInLabel, isRight && styles.atRight]}
     >
       {prefix && (
-        <Text medium color={value ? 'general.textColor' : 'general.placeholderColorLight'}>
+        <Text medium withoutLineHeight color={value ? 'general.textColor' : 'general.placeholderColorLight'}>
           {prefix}
         </Text>
       )}
@@ -300,7 +300,7 @@ const useStyles = makeStyles((theme) => ({
   picture: { backgroundColor: 'transparent' },
   labels: { flex: 1, gap: 1 },
   beforeField: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: '33%', maxWidth: '60%' },
-  field: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  field: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 1 },
   fieldInLabel: { flex: 0, width: '100%' },
   text: {
     flex: 1,
@@ -316,7 +316,7 @@ const useStyles = makeStyles((theme) => ({
   right: { textAlign: 'right' },
   atRight: { justifyContent: 'flex-end' },
   // So that the prefix stands before the text. Browsers need to be told.
-  asWideAsText: { flexGrow: 0, flexBasis: 'auto', minWidth: 12, ...{ fieldSizing: 'content' } },
+  asWideAsText: { flexGrow: 0, flexBasis: 'auto', minWidth: 4, ...{ fieldSizing: 'content' } },
   besideToggle: { paddingRight: 28 },
   toggle: { position: 'absolute', right: 0, opacity: 0.5 },
   check: { width: 20 },

@@ -77,7 +77,7 @@ export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...pr
         )}
         {props.topRightComponent && (
           <View
-            style={styles.topRight}
+            style={styles.ownCorner}
             onLayout={({ nativeEvent }) => setCorner(Math.max(cross, nativeEvent.layout.width))}
           >
             {props.topRightComponent}
@@ -128,6 +128,8 @@ const styles = StyleSheet.create({
   padded: { paddingHorizontal: 12 },
   plain: { flex: 1, flexDirection: 'column' },
   topLeft: { position: 'absolute', top: 16, left: 16 },
+  // On the line of the title, however high it is.
+  ownCorner: { position: 'absolute', top: 0, right: 16, height: 56, justifyContent: 'center' },
   topRight: { position: 'absolute', top: 14, right: 16 },
   cross: {
     width: cross,
