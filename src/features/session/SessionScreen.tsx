@@ -201,7 +201,7 @@ function Title({ session }: { session: Session }) {
     navigation.navigate('EditSession', { sessionId: session.id });
   };
   return (
-    <CopilotStep name="details" order={1} text="Press to edit session details">
+    <CopilotStep name="details" order={1} text="Press to edit session details" style={styles.wide}>
       <TouchableOpacity accessibilityRole="button" style={styles.title} onPress={edit}>
         <View style={styles.name}>
           <Text bold large numberOfLines={1} color="sceneTitleColor" style={styles.shrink}>
@@ -230,7 +230,8 @@ const useStyles = makeStyles((theme) => ({
   side: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   right: { justifyContent: 'flex-end' },
   title: { alignItems: 'center', gap: 4, paddingTop: 12, paddingHorizontal: 24 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
+  wide: { maxWidth: '100%' },
   shrink: { flexShrink: 1 },
   pane: { alignSelf: 'stretch', gap: 16, marginHorizontal: SESSION_HORIZONTAL_MARGIN },
   community: { alignSelf: 'stretch', marginHorizontal: SESSION_HORIZONTAL_MARGIN, marginTop: 24 },

@@ -1,5 +1,6 @@
-import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
+import type { TextProps as PlatformTextProps, TextStyle } from 'react-native';
 import { type ColorPath, colorAt, colors, fixedTheme, type Theme, useTheme } from '../theme';
+import { PlatformText } from './PlatformText';
 
 type Face = keyof Theme['font']['family'];
 type Size = keyof Theme['font']['size'];

@@ -90,7 +90,7 @@ function Result({ session }: { session: Session | undefined }) {
     <>
       <View style={styles.row}>
         <Sign size={24} />
-        <Line bold large style={styles.shrink}>
+        <Line bold large minimumFontScale={0.8} style={styles.shrink}>
           {session ? getTitleForSession(session) : 'Poker Session'}
         </Line>
       </View>
@@ -169,7 +169,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 16,
     backgroundColor: theme.modal.background,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
   shrink: { flexShrink: 1 },
   amount: { fontSize: 48, lineHeight: 56 },
   tracked: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -39,7 +39,14 @@ export function SessionChartCard({ chartData, session }: SessionChartCardProps) 
       style={[styles.card, { backgroundColor: theme.stats.card.background }]}
     >
       <View style={styles.header}>
-        <Text small color="colors.gray400" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+        <Text
+          small
+          color="colors.gray400"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          style={styles.title}
+        >
           {t('StatisticsScreen.chipGraph')} {getTitleForSession(session)}
         </Text>
         {!capturing && (
