@@ -41,6 +41,9 @@ export const sum = <Item>(
   value: (item: Item) => number | null | undefined,
 ): number => (items ?? []).reduce((total, item) => total + (value(item) ?? 0), 0);
 
+/** 0 for the trace that is left where decimals should cancel out, as in 3.3 - (1.1 + 2.2). */
+export const settle = (amount: number): number => (Math.abs(amount) < 1e-6 ? 0 : amount);
+
 /** One empty list for all that have nothing, so that their readers don't redraw for another. */
 export const none: never[] = [];
 

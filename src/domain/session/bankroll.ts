@@ -1,3 +1,4 @@
+import { settle } from '../lists.ts';
 import type { BankrollTransaction, CurrencyRateSnapshot } from '../money/types.ts';
 import { convertValueForSession, getProfit, type KnownPackages } from './money.ts';
 import type { Session } from './types.ts';
@@ -17,9 +18,11 @@ export function getBankrollBalanceV2(input: BankrollBalanceInput, known: KnownPa
     (sum, { type, amount }) => (type === 'WITHDRAWAL' ? sum - amount : sum + amount),
     initialBalance,
   );
-  return sessions.reduce(
-    (sum, session) => sum + getConvertedProfit(session, currency, legacyRates, known),
-    paidIn,
+  return settle(
+    sessions.reduce(
+      (sum, session) => sum + getConvertedProfit(session, currency, legacyRates, known),
+      paidIn,
+    ),
   );
 }
 

@@ -37,6 +37,14 @@ test('the chips on the table pay some costs, so the profit has them already', ()
   expect(getProfitInPercentage(evening, true, none)).toBe(2);
 });
 
+test('cents that come back whole leave neither a loss nor a win', () => {
+  const even = aSession({
+    expenses: [anExpense(1.1), anExpense(2.2)],
+    events: [createCashoutEvent({ amount: 3.3 })],
+  });
+  expect([rawProfit(even), getProfit(even, false, none), getProfit(even, true, none)]).toEqual([0, 0, 0]);
+});
+
 test('prizes, cash-outs and bounties all come back', () => {
   const tournament = aSession({
     expenses: [anExpense(100), anExpense(50, { category: 'addon' })],

@@ -1,4 +1,4 @@
-import { sum } from '../lists.ts';
+import { settle, sum } from '../lists.ts';
 import { memoizeByIdentity } from '../memo.ts';
 import { convertCurrencyWithHistoricalRates, type RateOverride } from '../money/conversion.ts';
 import { stackoryRateHistory } from '../money/rateHistory.ts';
@@ -51,7 +51,7 @@ export const getCashout = (session: Session): number =>
 
 /** All that came back less all that was spent, staking left aside. */
 export const rawProfit = (session: Session): number =>
-  getCashout(session) - getSumOfExpensesIncludingRebuys(session);
+  settle(getCashout(session) - getSumOfExpensesIncludingRebuys(session));
 
 interface Profit {
   pkg: StakingPackage | undefined;
@@ -92,7 +92,7 @@ function workOutProfit(session: Session, pkg: StakingPackage | undefined): Omit<
 
   const won = stakeMode === 'sold' ? cashout - stakeOut + stakeIn : cashout;
   const spent = sum(session.expenses, (expense) => (expense.fromStack ? 0 : expense.amount));
-  return { withoutCosts: won - buyins, withCosts: won - spent };
+  return { withoutCosts: settle(won - buyins), withCosts: settle(won - spent) };
 }
 
 export const getProfitInBigBlinds = (session: Session, withoutCosts = false, known: KnownPackages): number =>

@@ -1,3 +1,4 @@
+import { settle } from '@/domain/lists';
 import { rawProfit } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { useFireworks } from '@/ui/celebration';
@@ -8,7 +9,7 @@ export const NO_AMOUNT = 'Please enter a valid number as a cashout.';
 
 /** Whether that result leaves a session in profit. `replaced` is what an earlier one, now corrected, had counted. */
 export const isWonWith = (session: Session | undefined, result: number, replaced = 0): boolean =>
-  session !== undefined && result !== 0 && rawProfit(session) - replaced + result > 0;
+  session !== undefined && result !== 0 && settle(rawProfit(session) - replaced + result) > 0;
 
 /** Fireworks, and then the card with the result. */
 export function useCelebration(): (session: Session) => void {
