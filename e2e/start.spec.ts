@@ -7,7 +7,7 @@ test('a new player may skip the way in, and is told what to do first', async ({ 
 });
 
 test('screens that the network lost at first still come', async ({ page }) => {
-  await page.route('**/screens-*.js', (route) => route.abort(), { times: 1 });
+  await page.route('**/rest-*.js', (route) => route.abort(), { times: 1 });
   await page.goto('/');
   await page.getByRole('button', { name: 'Skip' }).click();
   await page.getByRole('button', { name: 'Cash game' }).click();

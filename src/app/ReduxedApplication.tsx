@@ -5,12 +5,12 @@ import { trackScreenView } from '@/platform/analytics';
 import { hideSplash } from '@/platform/host';
 import { useI18n } from '@/state/useI18n';
 import { ModalProviders } from '@/ui/modals';
-import { AppEffects } from './effects';
 import { ForceUpdateScreen } from './ForceUpdateScreen';
 import { Navigator } from './RootNavigator';
 import { SharingProviders } from './SharingProviders';
 import { useDeeplinkingConfig } from './useDeeplinkingConfig';
 import { useNavigationTheme } from './useNavigationTheme';
+import { useRest } from './useRest';
 
 interface Props {
   navigationRef: NavigationContainerRefWithCurrent<ReachableRoutes>;
@@ -19,6 +19,7 @@ interface Props {
 /** The app but for the chats. */
 export function ReduxedApplication({ navigationRef }: Props) {
   useI18n();
+  const rest = useRest();
   const links = useDeeplinkingConfig();
   const lastScreen = useRef<string>(undefined);
 
@@ -50,7 +51,7 @@ export function ReduxedApplication({ navigationRef }: Props) {
           </ModalProviders>
         </ForceUpdateScreen>
       </NavigationContainer>
-      <AppEffects />
+      {rest && <rest.AppEffects />}
     </>
   );
 }

@@ -1,0 +1,3 @@
+// What a first screen does without. In the browser it comes in a piece of its own, right after that screen.
+export { AppEffects } from './effects';
+export { areaOf, screens } from './screens';
