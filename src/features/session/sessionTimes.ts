@@ -18,7 +18,7 @@ export function getDateLine(session: Session): string {
 
 /** What the player is told during a break or a pause. */
 export function getBreakLines(session: Session): string[] | undefined {
-  const pause = getBreak(session);
+  const pause = !session.end && getBreak(session);
   if (!pause) return undefined;
   const stringFormat = isSameDay(pause.start, now()) ? 'p' : 'p (MMM d)';
   const write = (date: Date) => dateToHumanReadable(date, { stringFormat });

@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getExchangeRateForSession, type Session } from '@/domain/session';
+import { belongsToTotalBuyin, getExchangeRateForSession, type Session } from '@/domain/session';
 import { t } from '@/i18n';
 import type { RootRoutes } from '@/navigation';
 import { useTrackingEvent } from '@/platform/analytics';
@@ -61,6 +61,8 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
   );
   const { fields, errors, change } = form;
   const isTournament = session.type === 'Tournament';
+  // Chips added later are no part of what is edited here.
+  const isTotal = session.end && session.expenses.filter(belongsToTotalBuyin).length < 2;
 
   const isSaved = useRef(false);
   const save = () => {
@@ -93,7 +95,7 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
         </SettingsSection>
       ) : (
         <SettingsSection title={t('HomeScreen.cashgameInfo')}>
-          <BuyinRow form={form} caption={t(`HomeScreen.${session.end ? 'totalBuyin' : 'initialBuyin'}`)} />
+          <BuyinRow form={form} caption={t(`HomeScreen.${isTotal ? 'totalBuyin' : 'initialBuyin'}`)} />
           {form.balance?.currency === fields.currency && (
             <PayFromBalanceRow form={form} alreadyPaid={findBuyinBooking([form.balance], session)?.amount} />
           )}

@@ -12,6 +12,7 @@ import { TextAreaInput } from '@/ui/inputs';
 import { TabView } from '@/ui/misc';
 import { NumberCard } from './cards';
 import { EventForm, Pictures, useSaveEvent, useShownFields } from './EventForm';
+import { getForgottenBreakStart } from './eventTime';
 import { FieldCards, useField } from './field';
 
 const minutesIn = { minutes: 1, hours: 60 };
@@ -25,7 +26,9 @@ export function AddBreakScreen({ route }: { route: RouteProp<RootRoutes, 'AddBre
   const [unit, setUnit] = useState<keyof typeof minutesIn>('minutes');
   const [duration, setDuration] = useState(edited?.minutes);
   const minutes = (duration || 0) * minutesIn[unit];
-  const [time, setTime] = useState(() => (edited ? toDate(edited.timestamp) : now()));
+  const [openedAt] = useState(now);
+  const [picked, setPicked] = useState(() => edited && toDate(edited.timestamp));
+  const time = picked ?? (session.end ? getForgottenBreakStart(session, minutes) : openedAt);
   const [text, setText] = useState(edited?.text ?? '');
   const [chipStack, setChipStack] = useState(edited?.chipStack);
   const [bigBlind, setBigBlind] = useState(edited?.bigBlind);
@@ -89,7 +92,7 @@ export function AddBreakScreen({ route }: { route: RouteProp<RootRoutes, 'AddBre
       <NumberCard optional label={t('SessionScreen.chipStack')} value={chipStack} onChange={setChipStack} />
       <NumberCard optional label={t('SessionScreen.bigBlind')} value={bigBlind} onChange={setBigBlind} />
       {shown.timestamp && (
-        <TimeCard label={t('SessionScreen.startOfBreak')} value={time} onChange={setTime} />
+        <TimeCard label={t('SessionScreen.startOfBreak')} value={time} onChange={setPicked} />
       )}
       <FieldCards of={field} />
       <Pictures of={pictures} />

@@ -1,6 +1,6 @@
 import { getLatestTimelineElementWithSequentialRequirement, getTimelineElements } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
-import { now, toWholeSeconds } from '@/domain/time';
+import { now, toDate, toWholeSeconds } from '@/domain/time';
 
 /** When the newest entry, bust, cash-out or bag was, which what comes next in order has to follow. */
 const getLatest = (session: Session) => getLatestTimelineElementWithSequentialRequirement(session)?.epoch;
@@ -27,4 +27,10 @@ export function findFreeMoment(session: Session, time: Date, id?: string): Date 
   let free = toWholeSeconds(time).getTime();
   while (taken.has(free)) free += 1000;
   return new Date(free);
+}
+
+/** What is remembered once the session is over happened within it: a break that lasted to its end. */
+export function getForgottenBreakStart({ start, end }: Session, minutes: number): Date {
+  const latest = toDate(end).getTime() - minutes * 60_000;
+  return toWholeSeconds(new Date(Math.max(latest, toDate(start).getTime() + 1000)));
 }

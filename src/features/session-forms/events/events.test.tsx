@@ -201,6 +201,14 @@ test('a break of an hour and a half', async () => {
   expect(current().events).toMatchObject([{ type: 'BREAK', minutes: 90, timestamp: at('22:45:10') }]);
 });
 
+test('a break remembered after the end lies within the session', async () => {
+  begin({ ...cashGame, end: at('22:00:00') });
+  open(AddBreakScreen);
+  await type('Break minutes', '30');
+  await press('Post');
+  expect(current().events).toMatchObject([{ type: 'BREAK', minutes: 30, timestamp: at('21:30:00') }]);
+});
+
 describe('the stakes of a session', () => {
   const stakes = () => ['Stakes incoming', 'Stakes outgoing'].map((name) => field(name).value);
   const cashout = { id: 'out', type: 'CASHOUT', amount: 3000, timestamp: at('22:00:00') } as const;

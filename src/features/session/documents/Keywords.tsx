@@ -57,7 +57,9 @@ export function Keywords({ value, onEndEditing, style, ...input }: KeywordsProps
       <View style={styles.tags}>
         {tags.map((tag) => (
           <View key={tag} style={styles.tag}>
-            <Text small>{tag}</Text>
+            <Text small style={styles.text}>
+              {tag}
+            </Text>
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityLabel={`${t('Common.remove')} ${tag}`}
@@ -124,6 +126,7 @@ const useStyles = makeStyles((theme) => ({
   section: { gap: 8, marginTop: 16 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tag: {
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
@@ -133,6 +136,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 8,
     backgroundColor: theme.badge.background,
   },
+  text: { flexShrink: 1 },
   input: {
     height: 44,
     paddingHorizontal: 14,
