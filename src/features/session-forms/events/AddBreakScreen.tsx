@@ -28,7 +28,7 @@ export function AddBreakScreen({ route }: { route: RouteProp<RootRoutes, 'AddBre
   const minutes = (duration || 0) * minutesIn[unit];
   const [openedAt] = useState(now);
   const [picked, setPicked] = useState(() => edited && toDate(edited.timestamp));
-  const time = picked ?? (session.end ? getForgottenBreakStart(session, minutes) : openedAt);
+  const time = picked ?? (session.end ? getForgottenBreakStart(session, session.end, minutes) : openedAt);
   const [text, setText] = useState(edited?.text ?? '');
   const [chipStack, setChipStack] = useState(edited?.chipStack);
   const [bigBlind, setBigBlind] = useState(edited?.bigBlind);

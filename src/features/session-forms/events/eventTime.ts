@@ -1,4 +1,8 @@
-import { getLatestTimelineElementWithSequentialRequirement, getTimelineElements } from '@/domain/session';
+import {
+  getLatestTimelineElementWithSequentialRequirement,
+  getStartDate,
+  getTimelineElements,
+} from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { now, toDate, toWholeSeconds } from '@/domain/time';
 
@@ -30,7 +34,7 @@ export function findFreeMoment(session: Session, time: Date, id?: string): Date 
 }
 
 /** What is remembered once the session is over happened within it: a break that lasted to its end. */
-export function getForgottenBreakStart({ start, end }: Session, minutes: number): Date {
+export function getForgottenBreakStart(session: Session, end: string, minutes: number): Date {
   const latest = toDate(end).getTime() - minutes * 60_000;
-  return toWholeSeconds(new Date(Math.max(latest, toDate(start).getTime() + 1000)));
+  return toWholeSeconds(new Date(Math.max(latest, getStartDate(session).getTime() + 1000)));
 }
