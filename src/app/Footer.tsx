@@ -94,7 +94,7 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
                 />
                 {name === 'HomeStack' && hasUnreadChats && <View testID="UnreadChats" style={styles.dot} />}
               </View>
-              <Text small medium={isSelected} numberOfLines={1} adjustsFontSizeToFit>
+              <Text small medium={isSelected} numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
                 {label()}
               </Text>
             </TouchableOpacity>
@@ -109,6 +109,8 @@ const useStyles = makeStyles((theme) => ({
   bar: { width: '100%', backgroundColor: theme.footerBackgroundColor },
   tabs: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: theme.headerBorderColor },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', height: TAB_BAR_HEIGHT },
+  // A long name takes some of the room that its neighbours leave.
+  label: { maxWidth: '120%' },
   dot: {
     position: 'absolute',
     top: -1,
