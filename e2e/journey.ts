@@ -40,6 +40,11 @@ export const test = base.extend<{ scene: string; server: Server }>({
 /** Opens the app for the first time and signs in with an account of the scene. */
 export async function signIn(page: Page, email = 'ann@example.org', password = 'secret') {
   await page.goto('/');
+  await logIn(page, email, password);
+}
+
+/** From the page with the ways in. */
+export async function logIn(page: Page, email = 'ann@example.org', password = 'secret') {
   await page.getByRole('button', { name: 'Log in with Email' }).click();
   await page.getByPlaceholder('Email').fill(email);
   await page.getByPlaceholder('Password').fill(password);

@@ -5,6 +5,7 @@ import type { SettingsState } from '../types';
  * to the server.
  */
 export const setters = {
+  SET_APP_LANGUAGE: ['lang', 'appLanguage', 'travels'],
   SET_AUTOMATIC_BACKUPS: ['enabled', 'automaticBackupsEnabled', 'travels'],
   SET_WEEKS_START_ON_MONDAY: ['enabled', 'weeksStartOnMonday', 'travels'],
   SET_HANDS_PER_HOUR: ['value', 'handsPerHour', 'travels'],
@@ -12,7 +13,6 @@ export const setters = {
   SET_INCLUDE_EXPENSES: ['value', 'includeExpenses', 'travels'],
   SET_ENABLE_WEEKLY_NUDGE_NOTIFICATIONS: ['value', 'enableWeeklyNudgeNotifications', 'travels'],
   SET_ENABLE_STREAKS: ['value', 'enableStreaks', 'travels'],
-  SET_APP_LANGUAGE: ['lang', 'appLanguage'],
   SET_DEV_MODE: ['enabled', 'devMode'],
   SET_HAS_SEEN_CURRENCY_NOTICE_IN_STATS: ['value', 'hasSeenCurrencyNoticeInStats'],
   SET_ENABLE_MULTI_TABLE: ['value', 'enableMultiTable'],

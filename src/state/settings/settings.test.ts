@@ -44,11 +44,11 @@ beforeEach(() => {
 });
 
 test('a choice that travels notes the time, one of this device does not', () => {
-  const { settings } = reduce(fresh, setDarkMode('dark'), setAppLanguage('fr'), setTimeFormat('24h'));
-  expect(settings).toMatchObject({ darkMode: 'dark', appLanguage: 'fr', timeFormat: '24h' });
+  const { settings } = reduce(fresh, setDarkMode('dark'), setTimeFormat('24h'));
+  expect(settings).toMatchObject({ darkMode: 'dark', timeFormat: '24h' });
   expect(settings.settingsLastUpdatedAt).toBeUndefined();
-  expect(reduce(fresh, setHandsPerHour(30)).settings).toMatchObject({
-    handsPerHour: 30,
+  expect(reduce(fresh, setAppLanguage('fr')).settings).toMatchObject({
+    appLanguage: 'fr',
     settingsLastUpdatedAt: now,
   });
   expect(reduce(fresh, createCasinoBalanceForVenue('Aria', 'USD')).settings.settingsLastUpdatedAt).toBe(now);
