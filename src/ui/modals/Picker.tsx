@@ -167,6 +167,7 @@ function ValueList({ options, hide, onLongPress }: PanelProps & { onLongPress?: 
               placeholder={newValueInputPlaceholder}
               value={text}
               onValueChange={edit}
+              onSubmitEditing={add}
               autoFocus
               borderSize={0}
             />

@@ -58,6 +58,7 @@ export interface SettingsItemProps {
   autoFocus?: boolean;
   numberOfLines?: number;
   onBlur?: TextInputProps['onBlur'];
+  onSubmitEditing?: TextInputProps['onSubmitEditing'];
   onChange?: TextInputProps['onChange'];
   children?: ReactNode;
   testID?: string;
@@ -262,6 +263,7 @@ function useFieldProps({ value, label, details, placeholder = 'optional', ...pro
     accessibilityLabel: label ?? details ?? placeholder,
     editable: !props.disabled,
     onBlur: props.onBlur,
+    onSubmitEditing: props.onSubmitEditing,
     onChange: props.onChange,
     onChangeText: props.onValueChange,
     placeholder,

@@ -46,6 +46,17 @@ test.each<[string, Partial<Session>, SessionEvent, string | undefined]>([
   expect(left(session).ids).not.toContain(removed.id);
 });
 
+test('the place of a removed bust gives way to the one before', () => {
+  const first = event('BUSTED', '20:00', { finishedPlace: 60 });
+  const second = event('BUSTED', '23:00', { finishedPlace: 5 });
+  const session = play({ end: at('23:00'), tournamentRank: 5, events: [first, second] });
+  const place = () => getSessionById(store.getState(), session.id)!.tournamentRank;
+  store.dispatch(removeTimelineEvent(session.id, second));
+  expect(place()).toBe(60);
+  store.dispatch(removeTimelineEvent(session.id, first));
+  expect(place()).toBeUndefined();
+});
+
 test('without a re-entry the tournament ends at the bust again, and the time away is gone', () => {
   const bust = event('BUSTED', '20:00');
   const away = event('BREAK', '20:00', { id: 'away', minutes: 45 });

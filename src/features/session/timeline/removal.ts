@@ -2,7 +2,13 @@ import { truthy } from '@/domain/lists';
 import { getBreakIdForReEntryId, getDerivedEndDate, getTimelineElements, isFinished } from '@/domain/session';
 import type { Expense, Session, SessionEvent } from '@/domain/session/types';
 import { bookForSession } from '@/state/casino-balances';
-import { deleteExpense, getSessionById, removeSessionEvent, setEnd } from '@/state/sessions';
+import {
+  deleteExpense,
+  getSessionById,
+  removeSessionEvent,
+  setEnd,
+  setTournamentRank,
+} from '@/state/sessions';
 import type { AppThunk } from '@/state/store';
 
 /**
@@ -16,6 +22,16 @@ const deriveEnd =
     if (end || mayRunAgain) dispatch(setEnd(session.id, end));
   };
 
+/** With a bust goes its place; that of the bust before it holds again, if there was one. */
+const takeBackPlace =
+  ({ id, events = [] }: Session, removed: SessionEvent): AppThunk =>
+  (dispatch) => {
+    const places = events.flatMap((event) =>
+      event.type === 'BUSTED' && event.id !== removed.id ? [event.finishedPlace] : [],
+    );
+    dispatch(setTournamentRank(id, places.at(-1)));
+  };
+
 /** Whatever the event booked on the venue's balance goes with it. */
 export const removeTimelineEvent =
   (sessionId: string, event: SessionEvent): AppThunk =>
@@ -27,6 +43,7 @@ export const removeTimelineEvent =
     const endsSession = event.type === 'BUSTED' || event.type === 'CASHOUT';
     if (endsSession || isFinished(session)) dispatch(deriveEnd(session, [event.id], endsSession));
     if (endsSession) {
+      if (event.type === 'BUSTED') dispatch(takeBackPlace(session, event));
       dispatch(bookForSession({ session, type: 'DEPOSIT', amount: 0, moment: event.timestamp }));
     }
   };
