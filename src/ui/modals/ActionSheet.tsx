@@ -156,7 +156,8 @@ export function CloseIconWrapper({
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16 },
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  texts: { flex: 1, gap: 4 },
+  // As tall as the cross, so that a lone title stands level with it.
+  texts: { flex: 1, minHeight: 32, justifyContent: 'center', gap: 4 },
   groups: { width: '100%', marginTop: 24, gap: 8 },
   group: { borderRadius: 8, overflow: 'hidden' },
   option: {

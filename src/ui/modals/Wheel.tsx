@@ -61,6 +61,8 @@ export function Wheel({ label, items, index, onIndex, onSpin }: WheelProps) {
             key={item}
             accessibilityRole="button"
             aria-selected={distance === 0}
+            // A browser turns the wheel to what gets the focus. The arrow keys turn it from there.
+            tabIndex={distance === 0 ? 0 : -1}
             style={[styles.item, stop]}
             onPress={() => list.current?.scrollTo({ y: place * rowHeight, animated: true })}
           >
