@@ -57,7 +57,8 @@ test('signing out ends all that was the account’s, also without a network', as
   const { settingsId } = store.getState().settings;
   store.dispatch(setFcmToken('device-token'));
   delete server.GetProfile;
-  await act(logout);
+  // Pressed twice.
+  await act(() => Promise.all([logout(), logout()]));
   expect(sent.slice(1)).toEqual([
     ['UpdateDeviceTokens', token],
     ['Sync', token],

@@ -43,10 +43,15 @@ function HandsPerHour() {
   const dispatch = useAppDispatch();
   const handsPerHour = useAppSelector(getHandsPerHour);
   const [isCleared, setIsCleared] = useState(false);
+  // A zero brings the old number back. The digits that follow it begin a new one.
+  const [isBack, setIsBack] = useState(false);
+  const shown = isCleared ? '' : String(handsPerHour);
   const edit = (text: string) => {
-    const digits = text.replace(/[^0-9]/g, '');
-    setIsCleared(!digits);
+    const typed = isBack && text.startsWith(shown) ? text.slice(shown.length) : text;
+    const digits = typed.replace(/[^0-9]/g, '');
     const count = Number(digits);
+    setIsCleared(!digits);
+    setIsBack(digits !== '' && count === 0);
     if (count > 0) dispatch(setHandsPerHour(count));
   };
   const label = t('Settings.handsPerHourLabel');
@@ -57,7 +62,7 @@ function HandsPerHour() {
       placeholder={label}
       hint={t('Settings.handsPerHourHint')}
       keyboardType="number-pad"
-      value={isCleared ? '' : String(handsPerHour)}
+      value={shown}
       onValueChange={edit}
     />
   );

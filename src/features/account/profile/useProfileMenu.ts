@@ -54,6 +54,7 @@ export function useProfileMenu(handle: string | null | undefined) {
   const askToDelete = () =>
     showConfirm({
       title: t('Settings.deleteAccountConfirmationTitle'),
+      verticalButtons: true,
       text: t('Settings.deleteAccountConfirmationDescription'),
       buttons: [
         { text: t('Settings.deletePermanently'), type: 'destructive', onPress: () => void deleteForGood() },

@@ -13,6 +13,7 @@ import { hapticSuccess } from '@/ui/buttons';
 import { CopyIcon, EnvelopeSimpleIcon } from '@/ui/icons';
 import { useActionSheet, useConfirm } from '@/ui/modals';
 import { joinDiscord } from '@/ui/sections';
+import { showToast } from '@/ui/toast';
 import { useClearCopilotState } from '@/ui/walkthrough';
 import type { Row } from './SettingsPage';
 
@@ -29,6 +30,7 @@ export function useLinkRows(): Row[] {
       onPress: () => {
         resetWalkthroughs();
         hapticSuccess();
+        showToast({ type: 'success', message: 'The walkthroughs will show again.' });
       },
     },
     { label: t('Common.joinDiscord'), onPress: joinDiscord },
