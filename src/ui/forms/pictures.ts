@@ -4,6 +4,7 @@ import { useUploadImage } from '@/api/uploads';
 import { log } from '@/platform/log';
 import { media, type PickerResult } from '@/platform/media';
 import { useConfirm } from '../modals';
+import { showToast } from '../toast';
 
 export interface Picture {
   /** Where the uploaded file is. */
@@ -22,7 +23,14 @@ function usePickerWithUpload(choose: () => Promise<PickerResult>) {
       const result = await choose();
       if (result.canceled) throw new Error('User cancelled');
       const uri = await upload(result, { prefix: 'post', maxDimension: 1200 });
-      if (!uri) throw new Error('Upload did not return uri');
+      if (!uri) {
+        showToast({
+          type: 'error',
+          title: 'Upload failed',
+          message: 'Make sure you have an active internet connection.',
+        });
+        throw new Error('Upload did not return uri');
+      }
       const [asset] = result.assets ?? [];
       return { uri, aspectRatio: asset?.width && asset.height ? asset.width / asset.height : 1 };
     } finally {
