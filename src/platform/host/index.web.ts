@@ -8,3 +8,11 @@ export const unlockOrientation = (): void => undefined;
 export const restartApp = (): void => window.location.assign('/');
 
 export const buildNumber: string = 'web';
+
+// The press handlers take the space bar for buttons alone; it also turns switches, checks boxes and chooses tabs.
+window.addEventListener('keydown', (event) => {
+  const control = event.target as HTMLElement;
+  if (event.key !== ' ' || !['switch', 'checkbox', 'radio', 'tab'].includes(control.role ?? '')) return;
+  event.preventDefault();
+  if (!event.repeat) control.click();
+});
