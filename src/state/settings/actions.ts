@@ -5,7 +5,7 @@ import type { SettingsState } from '../types';
  * to the server.
  */
 export const setters = {
-  SET_APP_LANGUAGE: ['lang', 'appLanguage', 'travels'],
+  SET_APP_LANGUAGE: ['lang', 'appLanguage'],
   SET_AUTOMATIC_BACKUPS: ['enabled', 'automaticBackupsEnabled', 'travels'],
   SET_WEEKS_START_ON_MONDAY: ['enabled', 'weeksStartOnMonday', 'travels'],
   SET_HANDS_PER_HOUR: ['value', 'handsPerHour', 'travels'],
@@ -97,6 +97,9 @@ export const setTimeFormat = setter('SET_TIME_FORMAT');
 /** None returns to the usual address. */
 export const setApolloUrlOverride = (url?: string) => ({ type: 'SET_APOLLO_URL_OVERRIDE' as const, url });
 
+/** Notes the settings as changed, so that the next sync sends them. */
+export const sendSettings = () => ({ type: 'SEND_SETTINGS' as const });
+
 export const setNotepad = (value: string) => ({ type: 'SET_NOTEPAD' as const, value });
 export const setFeatureOverride = (key: string, enabled: boolean) => ({
   type: 'SET_FEATURE_OVERRIDE' as const,
@@ -125,6 +128,7 @@ export const loadDummy = () => ({ type: 'LOAD_DUMMY' as const });
 export type SettingsAction =
   | { [Type in keyof Setters]: SetterAction<Type> }[keyof Setters]
   | ReturnType<
+      | typeof sendSettings
       | typeof setNotepad
       | typeof setFeatureOverride
       | typeof blockUserId

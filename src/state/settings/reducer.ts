@@ -153,6 +153,7 @@ export function settingsReducer(state: SettingsState = initialSettings, action: 
     case 'APPLY_SYNC_RESULT':
       return applySyncResult(state, action);
 
+    case 'SEND_SETTINGS':
     case 'CREATE_BANKROLL':
     case 'DELETE_BANKROLL':
     case 'EDIT_BANKROLL':

@@ -14,6 +14,7 @@ import {
   getUsedStreakSavers,
   getWeekStreaks,
   getWeeksStartOnMonday,
+  sendSettings,
   setAppLanguage,
   setDarkMode,
   setDiscreteMode,
@@ -44,13 +45,10 @@ beforeEach(() => {
 });
 
 test('a choice that travels notes the time, one of this device does not', () => {
-  const { settings } = reduce(fresh, setDarkMode('dark'), setTimeFormat('24h'));
-  expect(settings).toMatchObject({ darkMode: 'dark', timeFormat: '24h' });
+  const { settings } = reduce(fresh, setDarkMode('dark'), setTimeFormat('24h'), setAppLanguage('fr'));
+  expect(settings).toMatchObject({ darkMode: 'dark', timeFormat: '24h', appLanguage: 'fr' });
   expect(settings.settingsLastUpdatedAt).toBeUndefined();
-  expect(reduce(fresh, setAppLanguage('fr')).settings).toMatchObject({
-    appLanguage: 'fr',
-    settingsLastUpdatedAt: now,
-  });
+  expect(reduce(fresh, sendSettings()).settings.settingsLastUpdatedAt).toBe(now);
   expect(reduce(fresh, createCasinoBalanceForVenue('Aria', 'USD')).settings.settingsLastUpdatedAt).toBe(now);
 });
 

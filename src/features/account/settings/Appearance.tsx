@@ -2,7 +2,14 @@ import { getLanguageTextForLanguage, setLanguage, t } from '@/i18n';
 import { track } from '@/platform/analytics';
 import { restartApp } from '@/platform/host';
 import { useTimeFormat } from '@/state/figures';
-import { getAppLanguage, getDarkMode, setAppLanguage, setDarkMode, setTimeFormat } from '@/state/settings';
+import {
+  getAppLanguage,
+  getDarkMode,
+  sendSettings,
+  setAppLanguage,
+  setDarkMode,
+  setTimeFormat,
+} from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import type { SettingsState } from '@/state/types';
 import { hapticSuccess } from '@/ui/buttons';
@@ -70,6 +77,8 @@ function useChooseLanguage() {
   const choose = (appLanguage: string) => {
     track('SET_LANGUAGE', { appLanguage });
     dispatch(setAppLanguage(appLanguage as Language));
+    // The language alone doesn't travel, and the next sign-in would bring the old one back.
+    dispatch(sendSettings());
     setLanguage(appLanguage);
     hapticSuccess();
   };
