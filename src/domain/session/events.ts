@@ -1,5 +1,5 @@
 import { sources } from '../sources.ts';
-import { toISO } from '../time/index.ts';
+import { toDate, toISO } from '../time/index.ts';
 import type { BagEvent, BreakEvent, BustEvent, CashoutEvent, PostEvent, SessionEvent } from './types.ts';
 
 type Fields<Event extends SessionEvent> = Partial<Omit<Event, 'id' | 'type'>>;
@@ -42,6 +42,9 @@ export const isCashoutEvent = (event: SessionEvent): event is CashoutEvent => ev
 export const isBagEvent = (event: SessionEvent): event is BagEvent => event.type === 'BAGGED';
 export const isBreakEvent = (event: SessionEvent): event is BreakEvent => event.type === 'BREAK';
 export const isPostEvent = (event: SessionEvent): event is PostEvent => event.type === 'POST';
+
+/** Play rests from a second after the bag, so that the rest follows it on the timeline. */
+export const getRestStart = (bag: BagEvent): string => toISO(toDate(bag.timestamp).getTime() + 1000);
 
 export const hasBigBlind = <Event extends object>(event: Event): event is Event & { bigBlind: number } =>
   'bigBlind' in event && Boolean(event.bigBlind);

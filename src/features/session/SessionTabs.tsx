@@ -65,7 +65,7 @@ export function SessionTabs({ selectedTabKey, onTabChange }: SessionTabsProps) {
 
 const useStyles = makeStyles(({ session: { tabs } }) => ({
   bar: { flexGrow: 0, alignSelf: 'stretch', marginTop: 12, marginBottom: 24 },
-  tabs: { justifyContent: 'space-between', gap: 8, paddingHorizontal: SESSION_HORIZONTAL_MARGIN },
+  tabs: { justifyContent: 'space-between', gap: 6, paddingHorizontal: SESSION_HORIZONTAL_MARGIN },
   tab: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 8 },
   default: { backgroundColor: tabs.background.default },
   selected: { backgroundColor: tabs.background.selected },

@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { createBagEvent, getCurrentDayName, isBagEvent } from '@/domain/session';
+import { createBagEvent, getCurrentDayName, getRestStart, isBagEvent } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { toISO } from '@/domain/time';
 import { t } from '@/i18n';
@@ -51,11 +51,9 @@ export function BagScreen({ route }: { route: RouteProp<RootRoutes, 'Bag'> }) {
       dispatch(updateBagEvent({ id: session.id, bagEventId: edited.id, data }));
       return;
     }
-    const moment = findFreeMoment(session, time);
-    if (!session.pausedSince && !session.end) {
-      dispatch(pauseSession(session.id, toISO(moment.getTime() + 1000)));
-    }
-    dispatch(addSessionEvent(session.id, createBagEvent({ ...data, timestamp: toISO(moment) })));
+    const bag = createBagEvent({ ...data, timestamp: toISO(findFreeMoment(session, time)) });
+    if (!session.pausedSince && !session.end) dispatch(pauseSession(session.id, getRestStart(bag)));
+    dispatch(addSessionEvent(session.id, bag));
     showFireworks();
   });
 

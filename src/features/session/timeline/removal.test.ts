@@ -57,6 +57,16 @@ test('the place of a removed bust gives way to the one before', () => {
   expect(place()).toBeUndefined();
 });
 
+test.each([
+  ['the rest that began with it', '2024-06-01T22:00:01Z', undefined],
+  ['no other pause', at('22:30'), at('22:30')],
+])('a removed bag takes back %s', (_, pausedSince, left) => {
+  const bag = event('BAGGED', '22:00');
+  const session = play({ pausedSince, events: [bag] });
+  store.dispatch(removeTimelineEvent(session.id, bag));
+  expect(getSessionById(store.getState(), session.id)!.pausedSince).toBe(left);
+});
+
 test('without a re-entry the tournament ends at the bust again, and the time away is gone', () => {
   const bust = event('BUSTED', '20:00');
   const away = event('BREAK', '20:00', { id: 'away', minutes: 45 });

@@ -1,10 +1,18 @@
 import { truthy } from '@/domain/lists';
-import { getBreakIdForReEntryId, getDerivedEndDate, getTimelineElements, isFinished } from '@/domain/session';
+import {
+  getBreakIdForReEntryId,
+  getDerivedEndDate,
+  getRestStart,
+  getTimelineElements,
+  isFinished,
+} from '@/domain/session';
 import type { Expense, Session, SessionEvent } from '@/domain/session/types';
+import { toISO } from '@/domain/time';
 import { bookForSession } from '@/state/casino-balances';
 import {
   deleteExpense,
   getSessionById,
+  removePausedSince,
   removeSessionEvent,
   setEnd,
   setTournamentRank,
@@ -32,7 +40,7 @@ const takeBackPlace =
     dispatch(setTournamentRank(id, places.at(-1)));
   };
 
-/** Whatever the event booked on the venue's balance goes with it. */
+/** What the event booked on the venue's balance goes with it, and so does the rest that a bag began. */
 export const removeTimelineEvent =
   (sessionId: string, event: SessionEvent): AppThunk =>
   (dispatch, getState) => {
@@ -42,6 +50,10 @@ export const removeTimelineEvent =
 
     const endsSession = event.type === 'BUSTED' || event.type === 'CASHOUT';
     if (endsSession || isFinished(session)) dispatch(deriveEnd(session, [event.id], endsSession));
+    const { pausedSince } = session;
+    if (event.type === 'BAGGED' && pausedSince && toISO(pausedSince) === getRestStart(event)) {
+      dispatch(removePausedSince(sessionId));
+    }
     if (endsSession) {
       if (event.type === 'BUSTED') dispatch(takeBackPlace(session, event));
       dispatch(bookForSession({ session, type: 'DEPOSIT', amount: 0, moment: event.timestamp }));
