@@ -5,6 +5,8 @@ import { useImagePickerState } from '.';
 const mockUpload = jest.fn<Promise<string | undefined>, unknown[]>(async () => 'https://files.test/new.mp4');
 const mockShowConfirm = jest.fn();
 jest.mock('@/api/uploads', () => ({ useUploadImage: () => ({ upload: mockUpload, loading: false }) }));
+const mockShowToast = jest.fn();
+jest.mock('../toast', () => ({ showToast: (toast: object) => mockShowToast(toast) }));
 jest.mock('../modals', () => ({ useConfirm: () => ({ showConfirm: mockShowConfirm }) }));
 
 const picked = { canceled: false, assets: [{ uri: 'file:///v.mp4', type: 'video', width: 160, height: 90 }] };
@@ -30,9 +32,11 @@ test('a cancelled pick, a failed upload and a forbidden camera leave the list', 
   const form = open();
   player.picks = { canceled: true, assets: null };
   await act(() => form.current.openPicker());
+  expect(mockShowToast).not.toHaveBeenCalled();
   player.picks = picked;
   mockUpload.mockResolvedValueOnce(undefined);
   await act(() => form.current.openPicker());
+  expect(mockShowToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' }));
   mockShowConfirm.mockReset();
   player.allowsCamera = false;
   await act(() => form.current.openCamera());
