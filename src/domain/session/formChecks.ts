@@ -41,8 +41,11 @@ export function getOtherError(entries: Typed, rank: Typed): Message {
   if (rank && !isNumericText(rank)) return 'Please enter a valid rank (only numbers)';
 }
 
-export const getExchangeRateError = (rate: string): Message =>
-  isNumericText(rate) ? undefined : 'Please enter a valid number';
+/** A rate of nothing or less would leave all money worthless, or turn wins into losses. */
+export function getExchangeRateError(rate: string): Message {
+  if (!isNumericText(rate)) return 'Please enter a valid number';
+  if (Number(rate) <= 0) return 'Please enter a rate above 0';
+}
 
 export const getIntegerError = (text: Typed): Message =>
   isNumericText(withPoint(text ?? '')) ? undefined : 'Please enter a valid number.';

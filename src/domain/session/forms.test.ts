@@ -61,6 +61,8 @@ test.each([
   [getExchangeRateError('1.25'), undefined],
   [getExchangeRateError('1,25'), 'Please enter a valid number'],
   [getExchangeRateError(''), 'Please enter a valid number'],
+  [getExchangeRateError('0'), 'Please enter a rate above 0'],
+  [getExchangeRateError('-1.1'), 'Please enter a rate above 0'],
   [getOptionalIntegerError(''), undefined],
   [getOptionalIntegerError('1e3'), 'Please enter a valid number.'],
   [getOtherError('12', '3rd'), 'Please enter a valid rank (only numbers)'],

@@ -29,7 +29,7 @@ export function CreateBankrollScreen({ route }: { route: RouteProp<BankrollStack
   const oldCurrency = bankroll?.currency ?? currency;
   const isConverted = currency !== oldCurrency;
   const rate = typedRate ?? String(getCurrentExchangeRateToCurrency(oldCurrency, currency));
-  const rateError = isConverted ? getRateError(rate) : undefined;
+  const rateError = isConverted ? getExchangeRateError(rate) : undefined;
 
   const pickCurrency = () =>
     currencyPicker.show({
@@ -111,7 +111,3 @@ export function CreateBankrollScreen({ route }: { route: RouteProp<BankrollStack
     </MoneyForm>
   );
 }
-
-/** Such a rate would leave the bankroll's sessions worth nothing. */
-const getRateError = (rate: string) =>
-  getExchangeRateError(rate) ?? (Number(rate) > 0 ? undefined : 'Please enter a rate above 0');
