@@ -36,6 +36,8 @@ test('a field left empty becomes 0 unless it may stay empty', async () => {
   await userEvent.clear(field());
   await userEvent.tab();
   expect([field().value, value()]).toEqual(['0', '0']);
+  await userEvent.type(field(), '25', { initialSelectionStart: 0 });
+  expect(value()).toBe('25');
   unmount();
 
   render(<Form value={5} allowUndefined />);

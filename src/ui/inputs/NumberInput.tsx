@@ -68,7 +68,8 @@ export function UnstyledNumberInput({
       clearTextOnFocus={clearOnFocus}
       value={text}
       onChangeText={edit}
-      onFocus={() => clearOnFocus && setText('')}
+      // A 0 that stayed would make 250 of 25.
+      onFocus={() => (clearOnFocus || text === '0') && setText('')}
       onBlur={leave}
     />
   );
