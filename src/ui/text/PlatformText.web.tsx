@@ -9,10 +9,14 @@ function FittingText({ minimumFontScale = 0.5, style, ...props }: TextProps) {
   const text = useRef<ComponentRef<typeof Text>>(null);
   const fit = () => {
     const line = text.current as unknown as HTMLElement;
-    line.style.setProperty('--fit', '1');
-    const { clientWidth, scrollWidth } = line;
-    if (scrollWidth <= clientWidth) return;
-    line.style.setProperty('--fit', String(Math.max(minimumFontScale, (clientWidth - 1) / scrollWidth)));
+    let scale = 1;
+    // Letters don't shrink quite evenly, so the first guess may be short of the mark.
+    for (let guess = 0; guess < 3; guess++) {
+      line.style.setProperty('--fit', String(Math.max(minimumFontScale, scale)));
+      const { clientWidth, scrollWidth } = line;
+      if (scrollWidth <= clientWidth) return;
+      scale *= (clientWidth - 1) / scrollWidth;
+    }
   };
   useLayoutEffect(fit);
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
