@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Session } from '@/domain/session/types';
 import { track } from '@/platform/analytics';
-import { deleteSession } from '@/state/sessions';
+import { deleteSessionWithBookings } from '@/state/casino-balances';
 import { useAppDispatch } from '@/state/store';
 import { useAskToDeleteSession } from '@/views/session';
 
@@ -12,7 +12,7 @@ export function useDeleteSession({ id }: Session): () => void {
   const ask = useAskToDeleteSession();
   const leaveAndDelete = () => {
     navigation.goBack();
-    setTimeout(() => dispatch(deleteSession(id)), 700);
+    setTimeout(() => dispatch(deleteSessionWithBookings(id)), 700);
   };
   return () => {
     track('SESSION_SHEET_DELETE_SESSION');

@@ -1,6 +1,7 @@
 import type { CasinoBalanceTransaction } from '@/domain/money/types';
 import type { Session } from '@/domain/session/types';
 import { toDate, toISO } from '@/domain/time';
+import { deleteSession } from '../sessions';
 import type { AppThunk } from '../types';
 import {
   deleteTransactionForVenue,
@@ -56,4 +57,16 @@ export const bookForSession =
     if (!balance) return;
     const book = type === 'DEPOSIT' ? depositIntoCasinoBalance : withdrawFromCasinoBalance;
     dispatch(book(balance.id, amount, date, text, session.id));
+  };
+
+/** Deletes a session, and with it all that it had moved at the venues. */
+export const deleteSessionWithBookings =
+  (sessionId: string): AppThunk =>
+  (dispatch, getState) => {
+    for (const { id, transactions } of getCasinoBalances(getState())) {
+      for (const booked of transactions) {
+        if (booked.sessionId === sessionId) dispatch(deleteTransactionForVenue(id, booked.id));
+      }
+    }
+    dispatch(deleteSession(sessionId));
   };

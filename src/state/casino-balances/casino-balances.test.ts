@@ -6,6 +6,7 @@ import type { RootState } from '../types';
 import {
   bookForSession,
   createCasinoBalanceForVenue,
+  deleteSessionWithBookings,
   deleteTransactionForSessionIdAndTimestamp,
   depositIntoCasinoBalance,
   getCasinoBalances,
@@ -108,6 +109,16 @@ test('a correction behind a balance that was set since leaves the set balance', 
   const corrected = reduce(counted, buyIn(300));
   expect(balance(corrected)).toBe(500);
   expect(transactions(corrected).map(({ amount }) => amount)).toEqual([500, 200, 200]);
+});
+
+test('what a deleted session had moved is back where it was', () => {
+  const store = configureStore({ reducer: topLevelReducer, preloadedState: fresh });
+  store.dispatch(setCasinoBalance(aria, 200, at20));
+  store.dispatch(withdrawFromCasinoBalance(aria, 150, at20, undefined, 's1'));
+  store.dispatch(withdrawFromCasinoBalance(aria, 10, at20, undefined, 's2'));
+  store.dispatch(depositIntoCasinoBalance(aria, 400, at21, undefined, 's1'));
+  store.dispatch(deleteSessionWithBookings('s1'));
+  expect(balance(store.getState())).toBe(190);
 });
 
 describe('the booking of a buy-in', () => {

@@ -2,7 +2,8 @@ import { duplicateSession, getRunningDurationLabel, isFinished } from '@/domain/
 import type { Session } from '@/domain/session/types';
 import type { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
-import { addSession, deleteSession } from '@/state/sessions';
+import { deleteSessionWithBookings } from '@/state/casino-balances';
+import { addSession } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { useActionSheet } from '@/ui/modals';
 import { useSessionExport } from './exports';
@@ -46,7 +47,7 @@ export function useSessionActionSheet({ navigation, ...options }: SessionActionS
     };
     const remove = () => {
       if (options.goHomeAfterDelete) navigation.goBack();
-      dispatch(deleteSession(id));
+      dispatch(deleteSessionWithBookings(id));
     };
     const askToRemove = () => {
       track('SESSION_SHEET_DELETE_SESSION');

@@ -1,6 +1,6 @@
 import type { Session } from '@/domain/session/types';
 import { isBuilt, useHomeNavigation } from '@/navigation';
-import { deleteSession } from '@/state/sessions';
+import { deleteSessionWithBookings } from '@/state/casino-balances';
 import { useAppDispatch } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
 import { ArrowRightIcon } from '@/ui/icons';
@@ -20,7 +20,7 @@ export function useQuickActions(session: Session): () => void {
   const addHand = () =>
     navigation.navigate('CreateHand', { ...getCreateHandParams(session), navigateToSessionOnComplete: true });
   const remove = () => {
-    dispatch(deleteSession(sessionId));
+    dispatch(deleteSessionWithBookings(sessionId));
     hapticSuccess();
   };
   const isTournament = session.type === 'Tournament';
