@@ -31,6 +31,16 @@ test('the typed text stays while it stands for the value, and gives way to a new
   expect(field().value).toBe('200');
 });
 
+test('an emptied field takes the next digits alone, also where emptiness counts as 0', async () => {
+  const onChangeValue = jest.fn();
+  const props = { onChangeValue, onClear: () => onChangeValue(0) };
+  const { rerender } = render(<UnstyledNumberInput {...props} value={800} />);
+  await userEvent.clear(field());
+  rerender(<UnstyledNumberInput {...props} value={0} />);
+  await userEvent.type(field(), '25');
+  expect(field().value).toBe('25');
+});
+
 test('a field left empty becomes 0 unless it may stay empty', async () => {
   const { unmount } = render(<Form value={5} />);
   await userEvent.clear(field());

@@ -43,8 +43,8 @@ export function UnstyledNumberInput({
   const [lastValue, setLastValue] = useState(value);
   if (!Object.is(value, lastValue)) {
     setLastValue(value);
-    // "1.50" stays while the value is 1.5.
-    if (typeof value === 'number' && value !== numberOf(text)) setText(String(value));
+    // "1.50" stays while the value is 1.5, and a field that was emptied stays empty while that counts as 0.
+    if (typeof value === 'number' && value !== (numberOf(text) ?? 0)) setText(String(value));
     else if (typeof value !== 'number' && allowUndefined) setText('');
   }
 
