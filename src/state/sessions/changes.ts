@@ -164,12 +164,27 @@ const addEvent = (session: Session, event: SessionEvent): Session =>
 const addBreak = (session: Session, minutes: number, timestamp: string) =>
   addEvent(session, createBreakEvent({ timestamp, minutes }));
 
-/** No end lets it run again. A session that ends while it is paused was not played from then on. */
+/** No end lets it run again. A session that ends during a pause or a break was not played from then on. */
 function endAt(session: Session, end: string | undefined): Session {
   const { pausedSince } = session;
-  if (!end || !pausedSince || session.end) return withFields(session, { end });
-  const minutes = differenceInMinutes(toDate(end), toDate(pausedSince));
-  return addBreak(withFields(session, { end, pausedSince: undefined }), Math.max(0, minutes), pausedSince);
+  if (!end || session.end) return withFields(session, { end });
+  const ended = withFields(session, {
+    end,
+    pausedSince: undefined,
+    events: session.events?.flatMap((event) => cutBreak(event, toDate(end))),
+  });
+  if (!pausedSince) return ended;
+  return addBreak(ended, Math.max(0, differenceInMinutes(toDate(end), toDate(pausedSince))), pausedSince);
+}
+
+/** No break outlasts the session; one that would have begun after it never was, unless it tells something. */
+function cutBreak(event: SessionEvent, end: Date): SessionEvent[] {
+  // Of the oldest breaks only the length is known.
+  if (event.type !== 'BREAK' || event._isMigrated) return [event];
+  const minutes = differenceInMinutes(end, toDate(event.timestamp));
+  if (minutes >= (event.minutes ?? 0)) return [event];
+  if (minutes > 0) return [{ ...event, minutes }];
+  return event.text || event.imgUris?.length ? [event] : [];
 }
 
 const updateEvent = <Type extends SessionEvent['type']>(

@@ -37,6 +37,8 @@ const reduce = (sessions: Session[], ...actions: AnyAction[]) =>
   actions.reduce(topLevelReducer, treeOf(...sessions)).sessions.sessions;
 
 const breakEvent = { id: 'break', type: 'BREAK', minutes: 5, timestamp: minutesAgo(60) } as const;
+const aBreakAgo = (from: number, to: number) =>
+  ({ id: `break${from}`, type: 'BREAK', minutes: from - to, timestamp: minutesAgo(from) }) as const;
 const cashout = { id: 'cashout', type: 'CASHOUT', amount: 5, timestamp: minutesAgo(60) } as const;
 const bounty = { amount: 50, timestamp: minutesAgo(30) };
 
@@ -94,6 +96,12 @@ test.each<[string, Partial<Session>, AnyAction, Partial<Session>]>([
     { pausedSince: minutesAgo(20) },
     s.setEnd('a', minutesAgo(50)),
     { pausedSince: undefined, end: minutesAgo(50), events: undefined },
+  ],
+  [
+    'a break is over when the session is, and one after it never was',
+    { events: [cashout, aBreakAgo(60, 40), aBreakAgo(30, 10)] },
+    s.setEnd('a', minutesAgo(45)),
+    { end: minutesAgo(45), events: [cashout, { ...aBreakAgo(60, 40), minutes: 15 }] },
   ],
   [
     'a bust ends a pause too',
