@@ -1,4 +1,5 @@
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import { startOfMinute } from 'date-fns/startOfMinute';
 import type { Session } from '@/domain/session/types';
 import { now, toDate } from '@/domain/time';
 import { t } from '@/i18n';
@@ -26,7 +27,11 @@ export function useResumeSession({ id, pausedSince }: Session): () => void {
       minValue: pauseStart,
       maxValue: now(),
       onSelect: (date) => {
-        const minutes = differenceInMinutes(date, pauseStart);
+        // The player names a minute, and the timeline shows minutes: the break must reach that one, but not past now.
+        const minutes = Math.min(
+          differenceInMinutes(date, startOfMinute(pauseStart)),
+          differenceInMinutes(now(), pauseStart),
+        );
         if (minutes < 0) return;
         dispatch(addBreakMinutes(id, minutes, pauseStart));
         dispatch(removePausedSince(id));
