@@ -107,8 +107,11 @@ function FocusIcon() {
 const useStyles = makeStyles(() => ({
   card: {
     width: '70%',
+    // Of the same size without its figures, so that it rests on the wave behind it.
+    minHeight: 132,
     alignSelf: 'center',
     alignItems: 'center',
+    justifyContent: 'center',
     marginVertical: 28,
     paddingTop: 18,
     paddingBottom: 28,

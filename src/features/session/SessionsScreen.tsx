@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { sortSessionsByStart } from '@/domain/session';
 import { t } from '@/i18n';
-import { useHomeNavigation } from '@/navigation';
+import { isBuilt, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { applySessionFilters } from '@/state/figures';
 import { getSessionFilters, getSessions, setSessionFilters } from '@/state/sessions';
@@ -27,7 +27,7 @@ export function SessionsScreen() {
   return (
     <ScreenContainer white withBackButton onClose={navigation.goBack} testID="SessionsScreen">
       <ScreenTitle style={styles.title}>{t('SessionsScreen.sessions')}</ScreenTitle>
-      <FilterButton />
+      {isBuilt('StatisticsFiltersScreen') && <FilterButton />}
       <SearchField query={query} onQuery={setQuery} />
       <FlashList
         style={styles.list}
