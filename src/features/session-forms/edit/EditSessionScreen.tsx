@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { formatRate } from '@/domain/money';
 import { belongsToTotalBuyin, getExchangeRateForSession, type Session } from '@/domain/session';
 import { t } from '@/i18n';
 import type { RootRoutes } from '@/navigation';
@@ -31,7 +32,7 @@ import {
   useSessionForm,
   VenueRow,
 } from '../fields';
-import { findBuyinBooking, readSession, saveEdit } from './edit';
+import { findBuyinBooking, getBankrollOf, readSession, saveEdit } from './edit';
 
 type Props = StackScreenProps<RootRoutes, 'EditSession'>;
 
@@ -52,12 +53,15 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
   const dispatch = useAppDispatch();
   const usualHandsPerHour = useAppSelector(getHandsPerHour);
   const [handsPerHour, setHandsPerHour] = useState(String(session.handsPerHourOverride || usualHandsPerHour));
+  const [countsIn] = useState(() => getBankrollOf(session, store.getState()).currency);
   const form = useSessionForm(
     () => readSession(session, store.getState()),
-    (currency, bankrollCurrency) =>
-      currency === session.currency
-        ? getExchangeRateForSession(session, bankrollCurrency)
-        : getCurrentExchangeRateToCurrency(currency, bankrollCurrency),
+    (currency, bankrollCurrency) => {
+      if (currency !== session.currency) return getCurrentExchangeRateToCurrency(currency, bankrollCurrency);
+      const rate = getExchangeRateForSession(session, bankrollCurrency);
+      // Only what the session counts with already keeps every digit.
+      return bankrollCurrency === countsIn ? rate : Number(formatRate(rate));
+    },
   );
   const { fields, errors, change } = form;
   const isTournament = session.type === 'Tournament';
