@@ -9,17 +9,18 @@ function FittingText({ minimumFontScale = 0.5, style, ...props }: TextProps) {
   const text = useRef<ComponentRef<typeof Text>>(null);
   const fit = () => {
     const line = text.current as unknown as HTMLElement;
-    let scale = 1;
+    // Most lines fit and are only measured, so that a screen full of them is laid out once.
+    if (line.style.getPropertyValue('--fit')) line.style.removeProperty('--fit');
     // Letters don't shrink quite evenly, so the first guess may be short of the mark.
-    for (let guess = 0; guess < 3; guess++) {
-      line.style.setProperty('--fit', String(Math.max(minimumFontScale, scale)));
+    for (let guess = 0, scale = 1; guess < 3; guess++) {
       const { clientWidth, scrollWidth } = line;
       if (scrollWidth <= clientWidth) return;
       scale *= (clientWidth - 1) / scrollWidth;
+      line.style.setProperty('--fit', String(Math.max(minimumFontScale, scale)));
     }
   };
   useLayoutEffect(fit);
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
-  const fitted = { fontSize: `calc(${fontSize}px * var(--fit))` } as unknown as TextStyle;
+  const fitted = { fontSize: `calc(${fontSize}px * var(--fit, 1))` } as unknown as TextStyle;
   return <Text {...props} ref={text} onLayout={fit} style={[style, fitted]} />;
 }
