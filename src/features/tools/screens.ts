@@ -1,7 +1,7 @@
 import { later, type Screens } from '@/navigation';
 
 export const screens = {
-  Tools: later,
+  Tools: () => require('./ToolsScreen').ToolsScreen,
   BasicPokerOdds: later,
   BigBlindCalculator: later,
   DealCalculator: later,

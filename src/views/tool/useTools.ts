@@ -1,14 +1,21 @@
 import { t } from '@/i18n';
-import { useHomeNavigation } from '@/navigation';
+import { isBuilt, type ScreenName, useHomeNavigation } from '@/navigation';
 import { joinDiscord } from '@/ui/sections';
 import type { ToolCardProps } from './ToolCard';
 
-/** Every tool, in the order in which players find them. */
-export function useTools(): (ToolCardProps & { id: string })[] {
+interface Tool extends ToolCardProps {
+  id: string;
+  /** Where it leads within the app. */
+  screen?: ScreenName;
+}
+
+/** Every tool whose screen is there, in the order in which players find them. */
+export function useTools(): Tool[] {
   const { navigate } = useHomeNavigation();
-  return [
+  const tools: Tool[] = [
     {
       id: 'faq',
+      screen: 'FAQ',
       iconName: 'FAQDuotone',
       titleText: 'Explore Stackory',
       smallText: 'See what Stackory can do for you',
@@ -16,6 +23,7 @@ export function useTools(): (ToolCardProps & { id: string })[] {
     },
     {
       id: 'handReplayer',
+      screen: 'Hands',
       iconName: 'CardsDuotone',
       titleText: 'Hand Replayer',
       smallText: 'View and manage your hand replays',
@@ -23,6 +31,7 @@ export function useTools(): (ToolCardProps & { id: string })[] {
     },
     {
       id: 'staking',
+      screen: 'Staking',
       iconName: 'BoxDuotone',
       titleText: 'Staking',
       smallText: 'Manage your staking packages',
@@ -30,6 +39,7 @@ export function useTools(): (ToolCardProps & { id: string })[] {
     },
     {
       id: 'casinoBalances',
+      screen: 'CasinoBalances',
       iconName: 'BankDuotone',
       titleText: t('ToolsScreen.casinoBalances'),
       smallText: t('ToolsScreen.casinoBalancesDescription'),
@@ -37,6 +47,7 @@ export function useTools(): (ToolCardProps & { id: string })[] {
     },
     {
       id: 'dealCalculator',
+      screen: 'DealCalculator',
       iconName: 'DealDuotone',
       titleText: 'Deal/ICM Calculator',
       smallText: t('ToolsScreen.dealCalculatorDescription'),
@@ -44,6 +55,7 @@ export function useTools(): (ToolCardProps & { id: string })[] {
     },
     {
       id: 'handRanges',
+      screen: 'HandRangeList',
       iconName: 'RangeDuotone',
       titleText: t('ToolsScreen.handRanges'),
       smallText: t('ToolsScreen.handRangesDescription'),
@@ -51,6 +63,7 @@ export function useTools(): (ToolCardProps & { id: string })[] {
     },
     {
       id: 'equityVsHand',
+      screen: 'EquityVsHand',
       iconName: 'PercentageDuotone',
       titleText: t('ToolsScreen.equityVsHand'),
       smallText: t('ToolsScreen.equityVsHandDescription'),
@@ -58,6 +71,7 @@ export function useTools(): (ToolCardProps & { id: string })[] {
     },
     {
       id: 'notepad',
+      screen: 'Notepad',
       iconName: 'NotebookDuotone',
       titleText: t('ToolsScreen.notepad'),
       smallText: t('ToolsScreen.notepadDescription'),
@@ -65,6 +79,7 @@ export function useTools(): (ToolCardProps & { id: string })[] {
     },
     {
       id: 'csvExport',
+      screen: 'CSVExport',
       iconName: 'CSVDuotone',
       titleText: 'CSV Export',
       smallText: 'Get a CSV file with your session history',
@@ -72,6 +87,7 @@ export function useTools(): (ToolCardProps & { id: string })[] {
     },
     {
       id: 'pdfExport',
+      screen: 'PdfExport',
       iconName: 'PDFDuotone',
       titleText: 'PDF Export',
       smallText: t('ToolsScreen.sessionPdfsDescription'),
@@ -79,6 +95,7 @@ export function useTools(): (ToolCardProps & { id: string })[] {
     },
     {
       id: 'playerNotes',
+      screen: 'Players',
       iconName: 'PlayersDuotone',
       titleText: 'Player Notes',
       smallText: 'Edit player notes and avatars',
@@ -92,4 +109,5 @@ export function useTools(): (ToolCardProps & { id: string })[] {
       onPress: joinDiscord,
     },
   ];
+  return tools.filter(({ screen }) => !screen || isBuilt(screen));
 }
