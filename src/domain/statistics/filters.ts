@@ -19,6 +19,9 @@ export const DAYS_OF_THE_WEEK = [
   'Saturday',
 ] as const;
 
+/** Chooses the sessions without a venue among the venues of a filter. */
+export const UNKNOWN_VENUE = 'Unknown';
+
 /** Statistics show their spinner at least this long, so that it doesn't flash up. */
 export const LOADING_DELAY_IN_MS = 200;
 
@@ -115,7 +118,7 @@ function createTest(filter: SessionFilter, known: KnownPackages): (session: Sess
     case 'bankroll':
       return ({ bankrollId }) => Boolean(bankrollId) && filter.selectedBankrolls.includes(bankrollId!);
     case 'location':
-      return ({ location }) => Boolean(location) && filter.locations.includes(location!);
+      return ({ location }) => filter.locations.includes(location || UNKNOWN_VENUE);
     case 'tableSize':
       return ({ tableSize }) => filter.tableSizes.includes(tableSize as number);
     case 'stake':

@@ -2,7 +2,7 @@ import { later, type Screens } from '@/navigation';
 
 export const screens = {
   Stats: later,
-  StatisticsFiltersScreen: later,
+  StatisticsFiltersScreen: () => require('./filters/StatisticsFiltersScreen').StatisticsFiltersScreen,
   HandFiltersScreen: later,
-  FilteredSessionsListModal: later,
+  FilteredSessionsListModal: () => require('./FilteredSessionsListModal').FilteredSessionsListModal,
 } satisfies Screens;

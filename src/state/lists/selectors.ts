@@ -4,6 +4,7 @@ import { getBigBlindForStake, getSmallBlindForStake } from '@/domain/session';
 import { getDerivedGameOptions, getDerivedLocationOptions } from '../sessions';
 import type { RootState } from '../types';
 
+export const getSessionTypes = (state: RootState): string[] => state.types ?? none;
 export const getLocations = (state: RootState): string[] => state.locations ?? none;
 export const getStakes = (state: RootState): string[] => state.stakes ?? none;
 export const getGameTypes = (state: RootState): string[] => state.games ?? none;

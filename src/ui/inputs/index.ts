@@ -12,6 +12,7 @@ export {
   type UnstyledNumberInputProps,
 } from './NumberInput';
 export { cleanNumberString, roundTo } from './numbers';
+export { RangeSlider } from './RangeSlider';
 export { Slider } from './Slider';
 export { TextAreaInput } from './TextAreaInput';
 export { useCardsFormatter } from './useCardsFormatter';

@@ -1,0 +1,104 @@
+import { clamp } from 'date-fns/clamp';
+import { endOfDay } from 'date-fns/endOfDay';
+import { startOfDay } from 'date-fns/startOfDay';
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { formatDate } from '@/domain/time';
+import { t } from '@/i18n';
+import { useWheelDatePicker } from '@/ui/modals';
+import { Text } from '@/ui/text';
+import { makeStyles } from '@/ui/theme';
+import { IntervalSlider } from './IntervalSlider';
+
+const firstMoment = (date: Date | number) => startOfDay(date).getTime();
+const lastMoment = (date: Date | number) => endOfDay(date).getTime();
+const day = 24 * 3600_000;
+
+interface DateIntervalSliderProps {
+  min?: number;
+  max?: number;
+  setMin: (ms: number) => void;
+  setMax: (ms: number) => void;
+  minDateBoundary: number;
+  maxDateBoundary: number;
+}
+
+/** Whole days, in epoch milliseconds. */
+export function DateIntervalSlider({ setMin, setMax, ...props }: DateIntervalSliderProps) {
+  const { showDatePicker } = useWheelDatePicker();
+  const { minDateBoundary: low, maxDateBoundary: high, min: from = low, max: to = high } = props;
+  if (high - low < day) return null;
+
+  const chooseDate = (side: string, date: number, onConfirm: (date: Date) => void) => {
+    // The wheel keeps the time of day, which must not put the first or the last day out of bounds.
+    const bounds = { start: startOfDay(low), end: endOfDay(high) };
+    showDatePicker({
+      title: 'Choose a date',
+      message: `Only sessions on or ${side} this date will be shown.`,
+      mode: 'date',
+      softBoundaries: true,
+      startDate: clamp(date, bounds),
+      min: bounds.start,
+      max: bounds.end,
+      onConfirm,
+    });
+  };
+  const chooseStart = () =>
+    chooseDate('after', from, (date) => {
+      if (date.getTime() > to) setMax(lastMoment(date));
+      setMin(firstMoment(date));
+    });
+  const chooseEnd = () =>
+    chooseDate('before', to, (date) => {
+      if (date.getTime() < from) setMin(firstMoment(date));
+      setMax(lastMoment(date));
+    });
+
+  return (
+    <IntervalSlider
+      title={t('StatisticsScreen.sessionsBetween')}
+      low={low}
+      high={high}
+      from={from}
+      to={to}
+      onSlidingEnd={(left, right) => {
+        setMin(firstMoment(left));
+        setMax(lastMoment(right));
+      }}
+    >
+      {(left, right) => [
+        <TouchableInput key="from" value={formatDate(left, 'PP')} onPress={chooseStart} />,
+        <TouchableInput key="to" value={formatDate(right, 'PP')} onPress={chooseEnd} />,
+      ]}
+    </IntervalSlider>
+  );
+}
+
+interface TouchableInputProps {
+  value: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Looks like a field, but opens something to choose from. */
+function TouchableInput({ value, onPress, style }: TouchableInputProps) {
+  const styles = useStyles();
+  return (
+    <TouchableOpacity accessibilityRole="button" style={[styles.box, style]} onPress={onPress}>
+      <Text color="input.text" numberOfLines={1} adjustsFontSizeToFit>
+        {value}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles(({ input }) => ({
+  box: {
+    minHeight: input.height,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: input.border.radius,
+    borderWidth: input.border.width,
+    borderColor: input.border.color,
+    backgroundColor: input.background,
+  },
+}));

@@ -1,0 +1,136 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { CaretDownIcon, CaretUpIcon, CheckIcon } from '@/ui/icons';
+import { Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+
+interface FilterCheckListProps {
+  title: string;
+  subtitle?: string;
+  options: readonly { name: string; selected: boolean }[];
+  /** Whether the list is unfolded at first. */
+  expand?: boolean;
+  onToggle: (name: string) => void;
+  /** Writes an option, which is shown by its name otherwise. */
+  formatter?: (name: string) => string;
+}
+
+export function FilterCheckList({
+  title,
+  subtitle,
+  options,
+  expand = false,
+  ...props
+}: FilterCheckListProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const [isOpen, setOpen] = useState(expand);
+  const count = options.filter(({ selected }) => selected).length;
+  const Caret = isOpen ? CaretUpIcon : CaretDownIcon;
+
+  return (
+    <View style={styles.list}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        aria-expanded={isOpen}
+        style={styles.header}
+        onPress={() => setOpen(!isOpen)}
+      >
+        <Text medium style={styles.title}>
+          {title}
+        </Text>
+        {count > 0 && (
+          <View style={styles.badge}>
+            <Text mini medium color="colors.white">
+              {count}
+            </Text>
+          </View>
+        )}
+        <View style={styles.rule} />
+        <Caret size={16} weight="bold" color={theme.general.iconColor} />
+      </TouchableOpacity>
+      <Fold isOpen={isOpen}>
+        {subtitle && (
+          <Text small color="filterModal.subtitle">
+            {subtitle}
+          </Text>
+        )}
+        {options.map(({ name, selected }) => (
+          <TouchableOpacity
+            key={name}
+            accessibilityRole="checkbox"
+            aria-checked={selected}
+            style={styles.option}
+            onPress={() => props.onToggle(name)}
+          >
+            <Text style={styles.label}>{props.formatter?.(name) ?? name}</Text>
+            <View style={[styles.box, selected && styles.ticked]}>
+              {selected && <CheckIcon size={14} weight="bold" color={theme.colors.white} />}
+            </View>
+          </TouchableOpacity>
+        ))}
+      </Fold>
+    </View>
+  );
+}
+
+/** What is folded away is out of reach for keyboards and screen readers too. */
+function Fold({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+  const styles = useStyles();
+  const [isShown, setShown] = useState(isOpen);
+  const height = useSharedValue(0);
+  const openness = useSharedValue(isOpen ? 1 : 0);
+  if (isOpen && !isShown) setShown(true);
+  useEffect(() => {
+    const end = (hasEnded?: boolean) => {
+      'worklet';
+      if (hasEnded && !isOpen) scheduleOnRN(setShown, false);
+    };
+    openness.set(withTiming(isOpen ? 1 : 0, { duration: 300 }, end));
+  }, [isOpen, openness]);
+  const style = useAnimatedStyle(() => ({ height: height.get() * openness.get() }));
+  return (
+    <Animated.View style={[styles.fold, style]}>
+      {isShown && (
+        <View style={styles.body} onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}>
+          {children}
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+const useStyles = makeStyles(({ filterModal, colors }) => ({
+  list: { width: '100%' },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },
+  title: { flexShrink: 1 },
+  badge: {
+    minWidth: 20,
+    alignItems: 'center',
+    paddingHorizontal: 6,
+    borderRadius: 10,
+    backgroundColor: filterModal.checkbox.selected.background,
+  },
+  rule: { flex: 1, height: 1, backgroundColor: colors.gray400, opacity: 0.4 },
+  fold: { overflow: 'hidden' },
+  body: { position: 'absolute', top: 0, width: '100%', paddingBottom: 8 },
+  option: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
+  label: { flex: 1 },
+  box: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: filterModal.checkbox.default.border,
+    backgroundColor: filterModal.checkbox.default.background,
+  },
+  ticked: {
+    borderColor: filterModal.checkbox.selected.border,
+    backgroundColor: filterModal.checkbox.selected.background,
+  },
+}));
