@@ -2,6 +2,7 @@ export * from './chipGraph.ts';
 export * from './extendedSession.ts';
 export * from './filters.ts';
 export * from './graph.ts';
+export * from './heatMap.ts';
 export * from './reports.ts';
 export {
   getCashgameStats,

@@ -2,8 +2,8 @@ import { later, type Screens } from '@/navigation';
 
 export const screens = {
   StackoryWrapped: later,
-  Streaks: later,
-  ShareStreak: later,
+  Streaks: () => require('./streaks/StreaksScreen').StreaksScreen,
+  ShareStreak: () => require('./streaks/ShareStreakScreen').ShareStreakScreen,
   GeneralLocationReportScreen: later,
   GeneralMonthByMonthReportScreen: later,
   GeneralWeekByWeekReportScreen: later,

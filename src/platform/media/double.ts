@@ -11,6 +11,9 @@ export const player = {
 /** The last size and quality that a picture was brought to. */
 export const resized: { size?: object; quality?: number } = {};
 
+/** The pictures that were added to the player's library. */
+export const saved: string[] = [];
+
 /** Files that can't be read at the moment. */
 export const lostFiles = new Set<string>();
 
@@ -18,6 +21,7 @@ export const media: Media = {
   pickFromLibrary: async () => player.picks,
   shoot: async () => player.picks,
   allowCamera: async () => player.allowsCamera,
+  saveToLibrary: async (uri) => void saved.push(uri),
   async getPictureSize(uri) {
     if (lostFiles.has(uri)) throw new Error('There is no such file');
     return { width: 40, height: 30 };

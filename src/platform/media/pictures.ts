@@ -17,7 +17,7 @@ const pickerOptions = ({ withVideos, square }: PickOptions = {}): ImagePickerOpt
 });
 
 /** Works alike on the phone and in the browser. */
-export const pictures: Omit<Media, 'shrinkVideo'> = {
+export const pictures: Omit<Media, 'saveToLibrary' | 'shrinkVideo'> = {
   pickFromLibrary: (options) => launchImageLibraryAsync(pickerOptions(options)),
   shoot: (options) => launchCameraAsync(pickerOptions(options)),
 

@@ -25,6 +25,8 @@ export interface Media {
   shoot(options?: PickOptions): Promise<PickerResult>;
   /** Asks the player as long as the system lets us. */
   allowCamera(): Promise<boolean>;
+  /** Adds a picture to the player's library. Fails when the system doesn't let us. */
+  saveToLibrary(uri: string): Promise<void>;
   /** In pixels. Fails when the file can't be read. */
   getPictureSize(uri: string): Promise<{ width: number; height: number }>;
   /** Answers the address of a new JPEG file. `quality` runs from 0 to 1. */

@@ -167,6 +167,11 @@ const values = {
     danger: { background: [c.gray45, c.gray700], text: [c.red200, '#e74c3c'], icon: ['#0a0a0a', c.gray150] },
     destructive: { background: [c.red200, '#9f1239'], text: both(white), icon: ['#0a0a0a', c.gray150] },
   },
+  heatMap: {
+    cell: ['#7e22ce', '#a855f7'],
+    empty: ['#00000011', '#ffffff1a'],
+    today: ['#00000055', '#ffffff66'],
+  },
   handRange: {
     border: ['#d9d9d9', c.gray650],
     background: [tw.gray[100], c.gray800],
