@@ -84,13 +84,15 @@ export function StreaksScreen() {
               : 'You have no streak yet.'}
           </Text>
           {!hasToPlayThisWeek && !isInGracePeriod && currentStreak > 0 && (
-            <Text style={styles.centred}>✅ You have already logged a session this week.</Text>
+            <Text small style={styles.centred}>
+              ✅ You have already logged a session this week.
+            </Text>
           )}
         </View>
         {isInGracePeriod && <GracePeriod />}
         {hasToPlayThisWeek && (
           <SectionContainer style={styles.box}>
-            <Text medium style={styles.centred}>
+            <Text small medium style={styles.centred}>
               ⚠️ Log a session this week to keep your streak.
             </Text>
             <Button
