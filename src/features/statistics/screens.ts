@@ -1,7 +1,7 @@
 import { later, type Screens } from '@/navigation';
 
 export const screens = {
-  Stats: later,
+  Stats: () => require('./StatisticsScreen').StatisticsScreen,
   StatisticsFiltersScreen: () => require('./filters/StatisticsFiltersScreen').StatisticsFiltersScreen,
   HandFiltersScreen: later,
   FilteredSessionsListModal: () => require('./FilteredSessionsListModal').FilteredSessionsListModal,

@@ -1,0 +1,163 @@
+import type { SessionKind } from '@/domain/session/types';
+import type {
+  CashgameStats,
+  ChartData,
+  GeneralStats,
+  StatsInput,
+  TournamentStats,
+} from '@/domain/statistics/types';
+import type { TextKey } from '@/i18n';
+import type { RootRoutes } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { getCashgameStats, getGeneralStats, getTournamentStats } from '@/state/figures';
+import type { StatProperty } from '@/views/statistics';
+
+/** How a figure is written: plain ones have no colour, the others that of their sign. */
+export type Look = 'money' | 'cost' | 'plainMoney' | 'whole' | 'decimal' | 'plainDecimal' | Percentage;
+type Percentage = 'percentage' | 'plainPercentage' | 'precisePercentage';
+
+type NumberIn<Stats> = { [Name in keyof Stats]: Stats[Name] extends number ? Name : never }[keyof Stats];
+export interface Card<Stats> {
+  of: NumberIn<Stats> & StatProperty;
+  look: Look;
+  hint?: TextKey;
+  /** In place of the figure's usual name. */
+  label?: TextKey;
+}
+
+type ReportRoute = Extract<keyof RootRoutes, `${string}ReportScreen`>;
+
+export interface TabContent<Stats> {
+  /** Counts sessions of one kind only. */
+  kind?: SessionKind;
+  calculate: (input: StatsInput) => Stats;
+  getChart: (stats: Stats) => ChartData;
+  profitHint: TextKey;
+  /** Two to a row. */
+  cards: readonly (readonly [Card<Stats>, Card<Stats>])[];
+  reports: readonly (readonly [label: TextKey, route: ReportRoute])[];
+}
+
+export const general: TabContent<GeneralStats> = {
+  calculate: (input) => {
+    const stats = getGeneralStats(input);
+    const { profit, hours, sessions, profitPerHour, profitPerSession } = stats;
+    track('STATS_GENERAL_TAB_LOADED', { profit, hours, sessions, profitPerHour, profitPerSession });
+    return stats;
+  },
+  getChart: ({ charts }) => charts.all,
+  profitHint: 'StatisticsScreen.totalProfitHint',
+  cards: [
+    [
+      { of: 'profitPerHour', look: 'money', hint: 'StatisticsScreen.avgProfitPerHourHint' },
+      { of: 'profitPerSession', look: 'money', hint: 'StatisticsScreen.avgProfitPerSessionHint' },
+    ],
+    [
+      { of: 'hours', look: 'whole', hint: 'StatisticsScreen.totalPlayingHoursHint' },
+      {
+        of: 'profitableSessionPercentage',
+        look: 'precisePercentage',
+        hint: 'StatisticsScreen.profitableRatioHint',
+      },
+    ],
+    [
+      { of: 'expenses', look: 'cost', hint: 'StatisticsScreen.totalExpensesHint' },
+      { of: 'sessions', look: 'whole', hint: 'StatisticsScreen.totalSessionsHint' },
+    ],
+  ],
+  reports: [
+    ['Common.week', 'GeneralWeekByWeekReportScreen'],
+    ['StatisticsScreen.month', 'GeneralMonthByMonthReportScreen'],
+    ['Common.venue', 'GeneralLocationReportScreen'],
+  ],
+};
+
+export const cashgames: TabContent<CashgameStats> = {
+  kind: 'Cashgame',
+  calculate: getCashgameStats,
+  getChart: ({ chart }) => chart,
+  profitHint: 'StatisticsScreen.totalProfitHintCash',
+  cards: [
+    [
+      { of: 'sessions', look: 'whole', hint: 'StatisticsScreen.totalSessionsHintCash' },
+      { of: 'hours', look: 'whole', hint: 'StatisticsScreen.totalPlayingHoursHintCash' },
+    ],
+    [
+      { of: 'hands', look: 'whole', hint: 'StatisticsScreen.totalHandsPlayedHintCash' },
+      { of: 'profitPerHour', look: 'money', hint: 'StatisticsScreen.avgProfitPerHourHintCash' },
+    ],
+    [
+      { of: 'profitPer100Hands', look: 'money', hint: 'StatisticsScreen.avgProfitPer100HandsHintCash' },
+      { of: 'bbPerHour', look: 'decimal', hint: 'StatisticsScreen.bbPerHourHintCash' },
+    ],
+    [
+      { of: 'bbPer100Hands', look: 'decimal', hint: 'StatisticsScreen.bbPer100HandsHintCash' },
+      { of: 'profitPerSession', look: 'money', hint: 'StatisticsScreen.avgProfitPerSessionHintCash' },
+    ],
+    [
+      { of: 'bbPerSession', look: 'decimal', hint: 'StatisticsScreen.bbPerSessionHintCash' },
+      {
+        of: 'profitableSessionPercentage',
+        look: 'precisePercentage',
+        hint: 'StatisticsScreen.profitableRatioHintCash',
+      },
+    ],
+    [
+      { of: 'profitPerHourStdDev', look: 'plainDecimal' },
+      { of: 'bbPerHourStdDev', look: 'plainDecimal' },
+    ],
+    [
+      { of: 'buyins', look: 'cost', hint: 'StatisticsScreen.totalBuyinsHintCash' },
+      { of: 'cashouts', look: 'money', hint: 'StatisticsScreen.totalCashoutHintCash' },
+    ],
+  ],
+  reports: [
+    ['Common.week', 'CashgamesWeekByWeekReportScreen'],
+    ['StatisticsScreen.month', 'CashgamesMonthByMonthReportScreen'],
+    ['Common.game', 'CashgamesGameReportScreen'],
+    ['Common.stake', 'CashgamesStakeReportScreen'],
+    ['Common.venue', 'CashgamesLocationReportScreen'],
+    ['Common.weekday', 'CashgamesWeekdayReportScreen'],
+  ],
+};
+
+export const tournaments: TabContent<TournamentStats> = {
+  kind: 'Tournament',
+  calculate: getTournamentStats,
+  getChart: ({ chart }) => chart,
+  profitHint: 'StatisticsScreen.totalProfitHintTournament',
+  cards: [
+    [
+      {
+        of: 'sessions',
+        look: 'whole',
+        label: 'StatisticsScreen.totalTournaments',
+        hint: 'StatisticsScreen.totalTournamentsHint',
+      },
+      { of: 'bullets', look: 'whole', hint: 'StatisticsScreen.totalBulletsHint' },
+    ],
+    [
+      { of: 'hours', look: 'whole', hint: 'StatisticsScreen.totalPlayingHoursHint' },
+      { of: 'itmPercentage', look: 'plainPercentage', hint: 'StatisticsScreen.itmRatioHint' },
+    ],
+    [
+      { of: 'totalRoi', look: 'percentage', hint: 'StatisticsScreen.totalRoiHint' },
+      { of: 'roiPerBullet', look: 'percentage', hint: 'StatisticsScreen.avgRoiHint' },
+    ],
+    [
+      { of: 'profitPerBullet', look: 'money', hint: 'StatisticsScreen.avgProfitPerBulletHint' },
+      { of: 'buyinPerBullet', look: 'plainMoney', hint: 'StatisticsScreen.avgBuyinPerBulletHint' },
+    ],
+    [
+      { of: 'buyins', look: 'cost', hint: 'StatisticsScreen.totalBuyinsHintTournament' },
+      { of: 'cashouts', look: 'money', hint: 'StatisticsScreen.totalCashoutsHintTournament' },
+    ],
+  ],
+  reports: [
+    ['Common.week', 'TournamentsWeekByWeekReportScreen'],
+    ['StatisticsScreen.month', 'TournamentsMonthByMonthReportScreen'],
+    ['Common.game', 'TournamentsGameReportScreen'],
+    ['Common.buyin', 'TournamentsBuyinReportScreen'],
+    ['Common.venue', 'TournamentsLocationReportScreen'],
+  ],
+};

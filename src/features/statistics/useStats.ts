@@ -1,0 +1,52 @@
+import { useEffect, useMemo, useState } from 'react';
+import type { Session } from '@/domain/session/types';
+import { LOADING_DELAY_IN_MS, type StatsInput } from '@/domain/statistics';
+import { getDefaultBankrollCurrency } from '@/state/bankrolls';
+import { getCurrencyRatesHistory } from '@/state/currency-rates';
+import {
+  getEnableMultiTable,
+  getHandsPerHour,
+  getIncludeExpenses,
+  getWeeksStartOnMonday,
+} from '@/state/settings';
+import { useAppSelector } from '@/state/store';
+
+/** Time for the spinner to show before the figures are worked out, which nothing can interrupt. */
+const HEAD_START = 50;
+
+/** The figures of these sessions, by the player's settings. Those of before stay until the next ones are there. */
+export function useStats<Stats>(
+  sessions: readonly Session[],
+  calculate: (input: StatsInput) => Stats,
+): Stats | undefined {
+  const [stats, setStats] = useState<Stats>();
+  const rates = useAppSelector(getCurrencyRatesHistory);
+  const currency = useAppSelector(getDefaultBankrollCurrency);
+  const handsPerHour = useAppSelector(getHandsPerHour);
+  const weeksStartOnMonday = useAppSelector(getWeeksStartOnMonday);
+  const includeExpenses = useAppSelector(getIncludeExpenses);
+  const enableMultiTable = useAppSelector(getEnableMultiTable);
+  const input = useMemo(
+    () => ({
+      sessions,
+      rates,
+      currency,
+      handsPerHour,
+      weeksStartOnMonday,
+      includeExpenses,
+      enableMultiTable,
+    }),
+    [sessions, rates, currency, handsPerHour, weeksStartOnMonday, includeExpenses, enableMultiTable],
+  );
+
+  useEffect(() => {
+    const start = performance.now();
+    let timer = setTimeout(() => {
+      const next = calculate(input);
+      const rest = LOADING_DELAY_IN_MS - (performance.now() - start);
+      timer = setTimeout(() => setStats(next), Math.max(0, rest));
+    }, HEAD_START);
+    return () => clearTimeout(timer);
+  }, [input, calculate]);
+  return stats;
+}

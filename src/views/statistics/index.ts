@@ -1,0 +1,3 @@
+export { FilterNotice } from './FilterNotice';
+export { getLabelForStatProperty, type StatProperty } from './labels';
+export { useEmptyReportAlert } from './useEmptyReportAlert';
