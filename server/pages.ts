@@ -3,10 +3,6 @@ const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;'
 /** Text for a page's markup, attributes included. */
 export const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (sign) => escapes[sign]!);
 
-/** The fields of a page's form. */
-export const readForm = async (request: Request) =>
-  Object.fromEntries((await request.formData()) as unknown as Iterable<[string, string | File]>);
-
 /** One of the few pages that people open outside the app. The body is markup. */
 export const page = (title: string, body: string, status = 200) =>
   new Response(

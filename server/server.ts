@@ -7,8 +7,10 @@ import { type HttpBindings, serve } from '@hono/node-server';
 import { buildSchema, GraphQLError, graphql } from 'graphql';
 import { useServer } from 'graphql-ws/use/ws';
 import { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
+import { readJson } from './body.ts';
 import { type Context, HERE, type Route, refuse } from './context.ts';
 import { features, resolvers } from './features/index.ts';
 import { playScene } from './scenes/index.ts';
@@ -23,6 +25,9 @@ const rootValue = new Proxy({ ...resolvers } as Record<string | symbol, object>,
     served[field] ?? (() => refuse(`The local server has no resolver for ${String(field)}.`)),
 });
 
+/** In bytes. Videos and the first sync of many years stay below it. */
+const MAX_BODY = 200 * 1024 * 1024;
+
 const originOf = ({ headers }: IncomingMessage) => `http://${headers.host}`;
 
 /**
@@ -32,18 +37,25 @@ const originOf = ({ headers }: IncomingMessage) => `http://${headers.host}`;
 const localize = (text: string, origin: string) => text.replaceAll(`${origin}/`, HERE);
 const globalize = (result: unknown, origin: string) => JSON.stringify(result).replaceAll(HERE, `${origin}/`);
 
+/** A player's records may hold a value of another type. It counts as missing, and spoils nobody's feed. */
+const isOddValue = ({ message }: GraphQLError) =>
+  /^(Boolean|Float|ID|Int|String) cannot represent/.test(message);
+
 const answerOperation: Route = async (request, contextValue) => {
-  const body = JSON.parse(localize(await request.text(), contextValue.origin));
-  const { query: source, variables: variableValues, operationName } = body;
+  const body = await readJson(new Response(localize(await request.text(), contextValue.origin)));
+  const { query, variables: variableValues, operationName } = body;
+  const source = String(query);
   const result = await graphql({ schema, rootValue, source, variableValues, operationName, contextValue });
-  const errors = result.errors?.map((error) => {
+  const told = result.data ? result.errors?.filter((error) => !isOddValue(error)) : result.errors;
+  const errors = told?.map((error) => {
     const { originalError } = error;
     if (!originalError || originalError instanceof GraphQLError) return error;
     console.error(originalError);
     return { ...error.toJSON(), message: 'Something went wrong.' };
   });
   const headers = { 'content-type': 'application/json' };
-  return new Response(globalize({ ...result, errors }, contextValue.origin), { headers });
+  const answer = { data: result.data, ...(errors?.length && { errors }) };
+  return new Response(globalize(answer, contextValue.origin), { headers });
 };
 
 /**
@@ -80,7 +92,7 @@ export async function startServer({
   }
 
   // The web build has another origin. Any may ask: the token travels in a header, never in a cookie.
-  const app = new Hono<{ Bindings: HttpBindings }>().use(cors());
+  const app = new Hono<{ Bindings: HttpBindings }>().use(cors(), bodyLimit({ maxSize: MAX_BODY }));
   app.onError((error, c) => {
     // The code tells the program what the message tells the user.
     if (error instanceof GraphQLError)

@@ -27,7 +27,13 @@ export function createSwitches() {
   };
 
   async function disturb(route: string, request: Request, work: () => Response | Promise<Response>) {
-    const operation = route === 'POST /graphql' ? await request.clone().json() : undefined;
+    const operation =
+      route === 'POST /graphql'
+        ? await request
+            .clone()
+            .json()
+            .catch(() => undefined)
+        : undefined;
     const name = operation?.operationName ?? route;
     requests.push({ name, variables: operation?.variables, headers: Object.fromEntries(request.headers) });
     const { delay, status, answer, loseAnswer } = disturbances.get(name) ?? {};

@@ -1,3 +1,4 @@
+import { readJson } from '../body.ts';
 import { type Context, type Feature, refuse } from '../context.ts';
 import { ownAccount } from './identity.ts';
 
@@ -31,7 +32,7 @@ export const documents: Feature = {
     },
 
     async 'PUT /documents/users/:uid/:collection/:id'(request, context, { uid, collection = '', id = '' }) {
-      const data = JSON.stringify(await request.json());
+      const data = JSON.stringify(await readJson(request));
       context.sql.run`INSERT OR REPLACE INTO documents
         VALUES (${ownerOf(context, uid)}, ${collection}, ${id}, ${data})`;
       return Response.json(true);

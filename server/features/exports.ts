@@ -1,11 +1,12 @@
+import type { Session } from '../../src/domain/session/types.ts';
 import type { StakingPackage } from '../../src/domain/staking/types.ts';
 import { formatDate } from '../../src/domain/time/index.ts';
+import { readJson } from '../body.ts';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import { sessionPdf } from '../pdf/sessionPdf.ts';
 import { playerReportPdf, stakerReportPdf } from '../pdf/stakingPdf.ts';
 import { createZip } from '../pdf/zip.ts';
 import { ownAccount } from './identity.ts';
-import { findRecord } from './records.ts';
 import { storeFile } from './storage.ts';
 
 const answerPdf = (pdf: Buffer) =>
@@ -13,11 +14,13 @@ const answerPdf = (pdf: Buffer) =>
 
 /** The PDF of one of the user's own sessions. */
 function exportSession(context: Context, id: string): { name: string; data: Buffer } {
-  const stored = findRecord(context, 'sessions', id);
-  if (!stored || stored.ownerId !== signedIn(context)) refuse('This session has not reached the server yet.');
-  const { record: session, ownerId } = stored;
-  const rows = context.sql.all`SELECT data FROM records
-    WHERE user_id = ${ownerId} AND kind = 'packages' AND id = ${session.packageId ?? null}`;
+  const ownerId = signedIn(context);
+  const read = (kind: string, recordId: string | null) => context.sql.all`SELECT data FROM records
+    WHERE user_id = ${ownerId} AND kind = ${kind} AND id = ${recordId} AND deleted_at IS NULL`;
+  const [row] = read('sessions', id);
+  if (!row) refuse('This session has not reached the server yet.');
+  const session: Session = JSON.parse(String(row.data));
+  const rows = read('packages', session.packageId ?? null);
   const packages = rows.map(({ data }): StakingPackage => JSON.parse(String(data)));
   const beat = context.sql.get`SELECT time_zone FROM heartbeats WHERE user_id = ${ownerId}`;
   const timezone = beat && String(beat.time_zone);
@@ -31,7 +34,7 @@ export const exports: Feature = {
 
     /** The archive waits behind a link, which the user gets by e-mail. */
     async 'POST /exports/report/async'(request, context) {
-      const { sessionIds }: { sessionIds: string[] } = await request.json();
+      const { sessionIds }: { sessionIds: string[] } = await readJson(request);
       const { id, uid, email } = ownAccount(context);
       const archive = createZip(sessionIds.map((sessionId) => exportSession(context, sessionId)));
       const name = `${uid}-${new Date(context.now()).toISOString()}.zip`;
@@ -46,12 +49,12 @@ export const exports: Feature = {
 
     async 'POST /exports/staking/player-report'(request, context) {
       signedIn(context);
-      return answerPdf(playerReportPdf(await request.json()));
+      return answerPdf(playerReportPdf(await readJson(request)));
     },
 
     async 'POST /exports/staking/staker-report'(request, context) {
       signedIn(context);
-      return answerPdf(stakerReportPdf(await request.json()));
+      return answerPdf(stakerReportPdf(await readJson(request)));
     },
   },
 };

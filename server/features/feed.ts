@@ -51,10 +51,12 @@ export const feed: Feature = {
     },
 
     mentionsFeed({ input: { offset, limit } }, context) {
-      const { handle } = context.sql.get`SELECT handle FROM users WHERE id = ${signedIn(context)}`!;
+      const viewer = signedIn(context);
+      const { handle } = context.sql.get`SELECT handle FROM users WHERE id = ${viewer}`!;
       if (!handle) return [];
       const rows = context.sql.all`SELECT id, session_id FROM feed_items
-        WHERE on_profile AND instr(lower(text) || ' ', ${`@${handle} `.toLowerCase()})
+        WHERE lower(text) || ' ' GLOB ${`*@${String(handle).toLowerCase()}[^a-z0-9_-]*`}
+          AND (on_profile OR ${viewer} IN (SELECT value FROM json_each(followers)))
         ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
       return toFeed(context, rows);
     },

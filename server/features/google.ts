@@ -1,6 +1,7 @@
 import { createRemoteJWKSet, jwtVerify } from 'jose';
+import { readForm, readJson } from '../body.ts';
 import { type Context, type Feature, refuse } from '../context.ts';
-import { escapeHtml, page, readForm } from '../pages.ts';
+import { escapeHtml, page } from '../pages.ts';
 import { createAccount, findAccount, openSession } from './identity.ts';
 
 /** The app's web client at Google. Without it a page of this server stands in, where everybody may be anybody. */
@@ -60,7 +61,7 @@ export const google: Feature = {
     ...(!GOOGLE_CLIENT_ID && standIn),
 
     async 'POST /identity/log-in-with-google'(request, context) {
-      const { email, name } = (await readClaims(context, (await request.json()).idToken)) ?? {};
+      const { email, name } = (await readClaims(context, (await readJson(request)).idToken)) ?? {};
       if (!email) refuse('Google did not confirm this account.', 'invalid-credential');
       await createAccount(context, {
         email: String(email),

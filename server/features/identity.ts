@@ -1,5 +1,6 @@
 import { randomBytes, randomUUID, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
+import { readJson } from '../body.ts';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 
 interface Account {
@@ -107,7 +108,7 @@ export const identity: Feature = {
 
   routes: {
     async 'POST /identity/sign-up'(request, context) {
-      const { email, password } = await request.json();
+      const { email, password } = await readJson(request);
       const address = checkEmail(email);
       const id = await createAccount(context, { email: address, password: checkPassword(password) });
       if (!id) refuse('This e-mail address has an account already.', 'email-already-in-use');
@@ -115,7 +116,7 @@ export const identity: Feature = {
     },
 
     async 'POST /identity/log-in'(request, context) {
-      const { email, password } = await request.json();
+      const { email, password } = await readJson(request);
       const account = findAccount(context, checkEmail(email));
       return account && (await matches(String(password), account.password))
         ? openSession(context, account)
@@ -123,7 +124,7 @@ export const identity: Feature = {
     },
 
     async 'POST /identity/refresh'(request, context) {
-      const claims = await context.tokens.verify('refresh', (await request.json()).refreshToken);
+      const claims = await context.tokens.verify('refresh', (await readJson(request)).refreshToken);
       const account = claims && findAccount(context, claims.sub);
       return account?.generation === claims?.generation && account
         ? openSession(context, account)

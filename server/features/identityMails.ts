@@ -1,5 +1,6 @@
+import { readForm, readJson } from '../body.ts';
 import { type Context, type Feature, refuse } from '../context.ts';
-import { escapeHtml, page, readForm } from '../pages.ts';
+import { escapeHtml, page } from '../pages.ts';
 import { checkEmail, checkPassword, findAccount, hash, ownAccount } from './identity.ts';
 
 /** The server's own addresses, where the links of its e-mails lead. */
@@ -42,7 +43,7 @@ export const identityMails: Feature = {
     },
 
     async 'POST /identity/change-email'(request, context) {
-      const email = checkEmail((await request.json()).email);
+      const email = checkEmail((await readJson(request)).email);
       const { uid } = ownAccount(context);
       const { changes } = context.sql
         .run`UPDATE OR IGNORE users SET email = ${email}, email_verified = 0 WHERE uid = ${uid}`;
@@ -52,7 +53,7 @@ export const identityMails: Feature = {
 
     /** Answers alike whether or not the address has an account. */
     async 'POST /identity/forgot-password'(request, context) {
-      const account = findAccount(context, checkEmail((await request.json()).email));
+      const account = findAccount(context, checkEmail((await readJson(request)).email));
       if (account) {
         const { uid, email, generation } = account;
         const code = await context.tokens.sign('reset', uid, '1h', { generation });
@@ -78,7 +79,7 @@ export const identityMails: Feature = {
 
     async [`POST ${RESET}`](request: Request, context: Context) {
       const isForm = request.headers.get('content-type')?.includes('form');
-      const { code, password } = isForm ? await readForm(request) : await request.json();
+      const { code, password } = isForm ? await readForm(request) : await readJson(request);
       await changePassword(context, code, password);
       return isForm
         ? page('Your password is changed', '<p>You can log in to Stackory with it.</p>')

@@ -4,48 +4,54 @@ import { userSearchResult } from './people.ts';
 import { findPost } from './posts.ts';
 import { findRecord } from './records.ts';
 
-/** The item's id, for its author and for administrators. */
-function ownItem(context: Context, { postId, sessionId, targetId }: PostAnalyticsInput): string {
+/** The item's id and its session's, for its author and for administrators. */
+function ownItem(context: Context, { postId, sessionId, targetId }: PostAnalyticsInput) {
   const viewer = signedIn(context);
   const owner = postId
     ? findPost(context, postId)?.author_id
     : sessionId && findRecord(context, 'sessions', sessionId)?.ownerId;
   const id = postId ?? targetId;
   return id && (owner === viewer || isAdmin(context))
-    ? id
+    ? { id, session: postId ? '' : sessionId! }
     : refuse('Only its author may see who viewed this.');
 }
 
 export const impressions: Feature = {
   tables: `CREATE TABLE IF NOT EXISTS impressions (
-    item_id TEXT NOT NULL, device_id TEXT NOT NULL, epoch REAL NOT NULL,
-    user_id TEXT REFERENCES users ON DELETE CASCADE, PRIMARY KEY (item_id, device_id, epoch)
+    session_id TEXT NOT NULL, item_id TEXT NOT NULL, device_id TEXT NOT NULL, epoch REAL NOT NULL,
+    user_id TEXT REFERENCES users ON DELETE CASCADE, PRIMARY KEY (session_id, item_id, device_id, epoch)
   ) STRICT;`,
 
   resolvers: {
     /** A batch whose answer was lost comes again and counts once. */
     reportImpressions({ input: { postImpressions, sessionUpdateImpressions } }, context) {
       const seen = [
-        ...postImpressions.map(({ postId, epoch }) => ({ id: postId, epoch })),
-        ...sessionUpdateImpressions.map(({ targetId, epoch }) => ({ id: targetId, epoch })),
+        ...postImpressions.map(({ postId, epoch }) => ({ session: '', id: postId, epoch })),
+        ...sessionUpdateImpressions.map(({ sessionId, targetId, epoch }) => ({
+          session: sessionId,
+          id: targetId,
+          epoch,
+        })),
       ];
-      for (const { id, epoch } of seen) {
+      for (const { session, id, epoch } of seen) {
         context.sql.run`INSERT OR IGNORE INTO impressions
-          VALUES (${id}, ${context.deviceId}, ${epoch}, ${context.viewer ?? null})`;
+          VALUES (${session}, ${id}, ${context.deviceId}, ${epoch}, ${context.viewer ?? null})`;
       }
       return true;
     },
 
     postAnalytics({ input }, context) {
+      const { session, id } = ownItem(context, input);
       const counts = context.sql.get`SELECT count(*) AS impressionCount,
           count(DISTINCT device_id) AS uniqueDevices, count(DISTINCT user_id) AS uniqueUsers
-        FROM impressions WHERE item_id = ${ownItem(context, input)}`;
+        FROM impressions WHERE session_id = ${session} AND item_id = ${id}`;
       return counts as { impressionCount: number; uniqueDevices: number; uniqueUsers: number };
     },
 
     postViewers({ input: { offset, limit, ...item } }, context) {
+      const { session, id } = ownItem(context, item);
       const rows = context.sql.all`SELECT user_id AS id FROM impressions
-        WHERE item_id = ${ownItem(context, item)} AND user_id IS NOT NULL
+        WHERE session_id = ${session} AND item_id = ${id} AND user_id IS NOT NULL
         GROUP BY user_id ORDER BY max(epoch) DESC LIMIT ${limit} OFFSET ${offset}`;
       return rows.map(({ id }) => userSearchResult(context, String(id)));
     },

@@ -9,8 +9,8 @@ import type {
 } from '../schema.ts';
 import { notify } from './inbox.ts';
 import { basicUser, findPerson, nameOf } from './people.ts';
-import { findRecord, type Stored, toStored } from './records.ts';
-import { findSession, publicSession } from './sessions.ts';
+import { findRecord, readEach, type Stored, toStored } from './records.ts';
+import { publicSessions } from './sessions.ts';
 
 export const requirePackage = (context: Context, id: string) =>
   findRecord(context, 'packages', id) ?? refuse('This package does not exist any more.');
@@ -68,9 +68,9 @@ export const isNewStaker = ({ sql }: Context, packageId: string, userId: string)
 export function tellNewStakers(context: Context, userId: string, revision: number) {
   const changed = context.sql.all`SELECT id FROM records
     WHERE user_id = ${userId} AND kind = 'packages' AND revision = ${revision}`;
-  for (const { id } of changed) {
+  readEach(changed, ({ id }) => {
     const stored = findRecord(context, 'packages', String(id));
-    if (stored?.ownerId !== userId) continue;
+    if (stored?.ownerId !== userId) return;
     for (const staker of stored.record.stakers) {
       if (!staker.userId || !findPerson(context, staker.userId)) continue;
       if (!isNewStaker(context, stored.record.id, staker.userId)) continue;
@@ -81,7 +81,7 @@ export function tellNewStakers(context: Context, userId: string, revision: numbe
         packageId: stored.record.id,
       });
     }
-  }
+  });
 }
 
 /** The card of a package in a message. */
@@ -122,14 +122,16 @@ export const packages: Feature = {
         WHERE kind = 'packages' AND deleted_at IS NULL AND data ->> 'showOnProfile'
           AND user_id = (SELECT id FROM users WHERE handle = ${handle})
         ORDER BY data ->> 'timestamp' DESC LIMIT ${limit} OFFSET ${offset}`;
-      return rows.map((row) => publicPackage(context, toStored(row)));
+      return readEach(rows, (row) => publicPackage(context, toStored(row)));
     },
 
+    /** Those that the viewer would find in the feed of the package. */
     publicSessionsOfPackage({ input: { packageId, limit, offset } }, context) {
-      const rows = context.sql.all`SELECT id FROM records
-        WHERE kind = 'sessions' AND data ->> 'packageId' = ${packageId} ORDER BY data ->> 'start' DESC`;
-      const sessions = rows.flatMap(({ id }) => findSession(context, String(id)) ?? []);
-      return sessions.slice(offset, offset + limit).map((session) => publicSession(context, session));
+      const viewer = context.viewer ?? null;
+      const rows = context.sql.all`SELECT session_id AS id FROM session_updates
+        WHERE package_id = ${packageId} AND (on_profile OR player_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))
+        GROUP BY session_id ORDER BY max(timestamp) DESC LIMIT ${limit} OFFSET ${offset}`;
+      return publicSessions(context, rows);
     },
 
     purchasedPackage({ input: { id } }, context) {
@@ -142,7 +144,7 @@ export const packages: Feature = {
         WHERE kind = 'packages' AND deleted_at IS NULL AND ${signedIn(context)} IN
           (SELECT value ->> 'userId' FROM json_each(data -> 'stakers'))
         ORDER BY data ->> 'timestamp' DESC LIMIT ${limit} OFFSET ${offset}`;
-      return rows.map((row) => purchasedPackage(context, toStored(row)));
+      return readEach(rows, (row) => purchasedPackage(context, toStored(row)));
     },
 
     hidePurchasedPackage({ input: { id, hide } }, context) {

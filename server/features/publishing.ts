@@ -3,8 +3,9 @@ import type { Context } from '../context.ts';
 import { textsOf } from './inbox.ts';
 import { nameOf } from './people.ts';
 import { push } from './push.ts';
-import { findRecord, type Stored } from './records.ts';
-import { isShown, type PublicEvent, publicEvents } from './sessionEvents.ts';
+import { findRecord, readEach, type Stored } from './records.ts';
+import { isShown, type PublicEvent } from './sessionEvents.ts';
+import { publicSession } from './sessions.ts';
 
 /** Older updates come from a phone that was offline or from an import: nobody wants to be woken by them. */
 const NEWS = 60 * 60 * 1000;
@@ -17,24 +18,27 @@ export function publishSessions(context: Context, userId: string, revision: numb
   const { sql } = context;
   const changed = sql.all`SELECT id FROM records
     WHERE user_id = ${userId} AND kind = 'sessions' AND revision = ${revision}`;
-  for (const id of changed.map((row) => String(row.id))) {
-    const stored = findRecord(context, 'sessions', id);
-    if (stored && stored.ownerId !== userId) continue;
+  readEach(changed, ({ id }) => {
+    const stored = findRecord(context, 'sessions', String(id));
+    if (stored && stored.ownerId !== userId) return;
     const known = sql.all`DELETE FROM session_updates
-      WHERE session_id = ${id} AND player_id = ${userId} RETURNING id`;
-    if (!stored?.record.public) continue;
+      WHERE session_id = ${id!} AND player_id = ${userId} RETURNING id`;
+    if (stored?.record.public) publish(context, stored, new Set(known.map((row) => row.id)));
+  });
+}
 
-    const events = publicEvents(stored.record).filter(isShown);
-    const followers = JSON.stringify(stored.record.followerWhitelist ?? []);
-    for (const event of events) {
-      sql.run`INSERT OR IGNORE INTO session_updates VALUES (${event.id}, ${id}, ${userId}, ${event.timestamp},
-        ${Number(!!stored.record.showOnProfile)}, ${followers}, ${event.text ?? ''}, ${stored.record.packageId ?? null})`;
-    }
-    const isNews = (event: PublicEvent) =>
-      event.timestamp > context.now() - NEWS && !known.some((row) => row.id === event.id);
-    const news = events.find(isNews);
-    if (news) announce(context, stored, news, known.length === 0);
+function publish(context: Context, stored: Stored<'sessions'>, known: Set<unknown>) {
+  const { id, showOnProfile, followerWhitelist = [], packageId } = stored.record;
+  // Fails for a session that no feed could show.
+  const events = publicSession(context, stored).events as PublicEvent[];
+  const shown = events.filter((event) => isShown(event) && Number.isFinite(event.timestamp));
+  for (const event of shown) {
+    context.sql.run`INSERT OR IGNORE INTO session_updates
+      VALUES (${event.id}, ${id}, ${stored.ownerId}, ${event.timestamp}, ${Number(!!showOnProfile)},
+        ${JSON.stringify(followerWhitelist)}, ${String(event.text ?? '')}, ${packageId ?? null})`;
   }
+  const news = shown.find((event) => event.timestamp > context.now() - NEWS && !known.has(event.id));
+  if (news) announce(context, stored, news, known.size === 0);
 }
 
 /** Those who watch the session, and those who see it in their feed and asked for this kind of news. */

@@ -4,14 +4,14 @@ import type { SentPurchaseRequest } from '../schema.ts';
 import { notify } from './inbox.ts';
 import { isNewStaker, publicPackage, requireOwnPackage, requirePackage } from './packages.ts';
 import { basicUser, nameOf } from './people.ts';
-import { findRecord } from './records.ts';
+import { findRecord, readEach } from './records.ts';
 import { checkAnswer, checkAvailable, type Proposal, toTerms } from './stakes.ts';
 
 /** Requests for packages that were deleted meanwhile are gone with them. */
 function toSent(context: Context, rows: unknown[]): SentPurchaseRequest[] {
-  return (rows as Proposal[]).flatMap((request) => {
+  return readEach(rows as Proposal[], (request) => {
     const stored = findRecord(context, 'packages', request.package_id);
-    return stored ? [{ ...toTerms(request), package: publicPackage(context, stored) }] : [];
+    return stored && { ...toTerms(request), package: publicPackage(context, stored) };
   });
 }
 
@@ -24,11 +24,12 @@ export const purchaseRequests: Feature = {
 
   resolvers: {
     packageIdsWithPurchaseRequests(_args, context) {
+      const user = signedIn(context);
       const rows = context.sql.all`SELECT package_id AS packageId, count(*) AS requestCount
         FROM purchase_requests JOIN records ON kind = 'packages' AND records.id = package_id
-        WHERE status = 'SENT' AND deleted_at IS NULL AND records.user_id = ${signedIn(context)}
-        GROUP BY package_id`;
-      return rows as { packageId: string; requestCount: number }[];
+        WHERE status = 'SENT' AND records.user_id = ${user} GROUP BY package_id`;
+      const counts = rows as { packageId: string; requestCount: number }[];
+      return counts.filter(({ packageId }) => findRecord(context, 'packages', packageId)?.ownerId === user);
     },
 
     receivedPurchaseRequests({ input: { packageId } }, context) {

@@ -33,6 +33,26 @@ export function findRecord<Kind extends keyof Kinds>(
   return row && row.deleted_at === null ? toStored(row) : undefined;
 }
 
+/**
+ * What can be made of the rows. Records are written on players' devices: one that makes no sense is left out, and
+ * spoils neither its owner's sync nor what others see.
+ */
+export function readEach<Item, Result>(
+  rows: readonly Item[],
+  read: (row: Item) => Result | undefined,
+): Result[] {
+  const results: Result[] = [];
+  for (const row of rows) {
+    try {
+      const result = read(row);
+      if (result !== undefined) results.push(result);
+    } catch (error) {
+      console.error('A record could not be read', error);
+    }
+  }
+  return results;
+}
+
 /** `seen` is the last run whose answer the device applied. */
 export const startRun = ({ sql }: Context, userId: string, deviceId: string, syncedAt: number, seen = 0) =>
   Number(

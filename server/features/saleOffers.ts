@@ -5,20 +5,19 @@ import type { ReceivedSaleOffer } from '../schema.ts';
 import { notify } from './inbox.ts';
 import { isNewStaker, publicPackage, requireOwnPackage, requirePackage } from './packages.ts';
 import { basicUser, findPerson, nameOf } from './people.ts';
-import { changeRecord, findRecord, type Stored } from './records.ts';
+import { changeRecord, findRecord, readEach, type Stored } from './records.ts';
 import { checkAnswer, checkAvailable, type Proposal, toTerms } from './stakes.ts';
 
 function toReceived(context: Context, rows: unknown[]): ReceivedSaleOffer[] {
-  return (rows as Proposal[]).flatMap((offer) => {
+  return readEach(rows as Proposal[], (offer) => {
     const stored = findRecord(context, 'packages', offer.package_id);
-    if (!stored) return [];
-    return [
-      {
+    return (
+      stored && {
         ...toTerms(offer),
         packageOwner: basicUser(context, stored.ownerId),
         package: publicPackage(context, stored),
-      },
-    ];
+      }
+    );
   });
 }
 
@@ -48,7 +47,9 @@ export function keepStakers(context: Context, userId: string, seen: number, revi
     WHERE status = 'ACCEPTED' AND answered_in > ${seen} AND revision = ${revision}` as unknown as Proposal[];
   for (const offer of lost) {
     const stored = findRecord(context, 'packages', offer.package_id);
-    if (stored && !stored.record.stakers.some(({ id }) => id === offer.id)) addStaker(context, stored, offer);
+    // Anybody can send a package with the id of another player's.
+    if (stored?.ownerId !== userId || stored.record.stakers.some(({ id }) => id === offer.id)) continue;
+    addStaker(context, stored, offer);
   }
 }
 

@@ -54,7 +54,7 @@ const FESTIVALS = `CREATE TABLE IF NOT EXISTS festivals (
   CREATE INDEX IF NOT EXISTS days_of_festivals ON playing_days (festival_reference, start);
   CREATE VIEW IF NOT EXISTS festival_list AS SELECT festivals.*,
     (SELECT count(DISTINCT tournament_reference) FROM playing_days
-      WHERE festival_reference = reference) AS nr_of_tournaments FROM festivals;`;
+      WHERE festival_reference = festivals.reference) AS nr_of_tournaments FROM festivals;`;
 
 const EARTH_RADIUS_IN_KM = 6371;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;

@@ -1,11 +1,11 @@
 import { getCashout, getTitleForSession } from '../../src/domain/session/index.ts';
 import type { Session } from '../../src/domain/session/types.ts';
 import { getStakersPart } from '../../src/domain/staking/index.ts';
-import { type Context, type Feature, refuse, signedIn } from '../context.ts';
+import { type Context, type Feature, type Row, refuse, signedIn } from '../context.ts';
 import type { PublicSession, SessionEvent, StakingInfo } from '../schema.ts';
 import { player, userSearchResult } from './people.ts';
 import { commentsOf, likesOf } from './reactions.ts';
-import { findRecord, type Stored } from './records.ts';
+import { findRecord, readEach, type Stored } from './records.ts';
 import { type PublicEvent, publicEvents, suggestedLikesFor } from './sessionEvents.ts';
 
 /** A session that its player shares; whoever has its link may open it. The player sees it in any case. */
@@ -59,6 +59,12 @@ export function publicSession(
   };
 }
 
+export const publicSessions = (context: Context, rows: Row[]): PublicSession[] =>
+  readEach(rows, ({ id }) => {
+    const stored = findSession(context, String(id));
+    return stored && publicSession(context, stored);
+  });
+
 export const sessions: Feature = {
   tables: `CREATE TABLE IF NOT EXISTS watched_sessions (
     user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, session_id TEXT NOT NULL,
@@ -74,10 +80,7 @@ export const sessions: Feature = {
     recentSessions({ input: { offset, limit } }, context) {
       const rows = context.sql.all`SELECT session_id AS id FROM session_updates WHERE on_profile
         GROUP BY session_id ORDER BY max(timestamp) DESC LIMIT ${limit} OFFSET ${offset}`;
-      return rows.flatMap(({ id }) => {
-        const stored = findSession(context, String(id));
-        return stored ? [publicSession(context, stored)] : [];
-      });
+      return publicSessions(context, rows);
     },
 
     sessionFollowerWhitelist({ input: { id } }, context) {

@@ -11,38 +11,80 @@ const KEPT_VERSIONS = 100;
 
 /** Stores what the device changed, and answers the settings when they aren't those that it has. */
 export function exchangeSettings(
-  { sql, deviceId }: Context,
+  context: Context,
   user: string,
   seen: number,
   revision: number,
   sent: SettingsForSync | null | undefined,
 ): SyncSettings | null {
+  const { sql, deviceId } = context;
   const row = sql.get`SELECT id, revision, data FROM records WHERE user_id = ${user} AND kind = 'settings'`;
   const stored: SyncSettings | null = row ? JSON.parse(String(row.data)) : null;
   const isNews = Number(row?.revision) > seen;
-  // A new device brings default settings with an id of their own: they never replace stored ones.
-  if (!sent || (row && row.id !== sent.settingsId)) return isNews ? stored : null;
+  if (!sent) return isNews ? stored : null;
 
   let settings = sent as SyncSettings;
-  if (stored && isNews) {
-    // The device had what was stored at a run whose answer it applied, and what it sent since. A device that
-    // asks for everything anew has applied answers too.
-    const last = sql.get`SELECT max(seen) AS seen FROM sync_runs WHERE user_id = ${user} AND device_id = ${deviceId}`;
-    const known = sql.get`SELECT iif(revision <= ${last!.seen!}, stored, sent) AS data FROM settings_versions
-      WHERE user_id = ${user} AND (revision <= ${last!.seen!} OR sent_by = ${deviceId})
-      ORDER BY revision DESC LIMIT 1`;
-    const base = known && JSON.parse(String(known.data));
+  if (stored && stored.settingsId !== sent.settingsId) {
+    settings = join(findNewcomersBase(context, user, stored, sent), stored, sent) as SyncSettings;
+    if (isDeepStrictEqual(settings, stored)) return stored;
+  } else if (stored && isNews) {
     const versions = [stored, settings].sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
-    settings = join(base, versions[0], versions[1]) as SyncSettings;
+    settings = join(findBase(context, user, seen), versions[0], versions[1]) as SyncSettings;
   }
   const data = JSON.stringify(settings);
   sql.run`INSERT OR REPLACE INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
-    VALUES (${user}, 'settings', ${sent.settingsId}, ${revision}, ${settings.lastUpdatedAt}, '{}', ${data})`;
+    VALUES (${user}, 'settings', ${settings.settingsId}, ${revision}, ${settings.lastUpdatedAt}, '{}', ${data})`;
   sql.run`INSERT INTO settings_versions VALUES (${user}, ${revision}, ${deviceId}, ${JSON.stringify(sent)}, ${data})`;
   sql.run`DELETE FROM settings_versions WHERE user_id = ${user} AND revision <= (
     SELECT revision FROM settings_versions WHERE user_id = ${user}
     ORDER BY revision DESC LIMIT 1 OFFSET ${KEPT_VERSIONS})`;
   return isDeepStrictEqual(settings, sent) ? null : settings;
+}
+
+/**
+ * The device had what was stored at the last run whose answer it applied, and what it sent from there. One that
+ * asks for everything anew has applied answers too.
+ */
+function findBase({ sql, deviceId }: Context, user: string, seen: number): unknown {
+  const last = sql.get`SELECT max(seen) AS seen FROM sync_runs WHERE user_id = ${user} AND device_id = ${deviceId}`;
+  const applied = seen || Number(last!.seen);
+  const known = sql.get`SELECT iif(revision <= ${applied}, stored, sent) AS data
+    FROM settings_versions AS versions JOIN sync_runs USING (revision)
+    WHERE versions.user_id = ${user}
+      AND (revision <= ${applied} OR (sent_by = ${deviceId} AND seen IN (${seen}, ${applied})))
+    ORDER BY revision DESC LIMIT 1`;
+  return known && JSON.parse(String(known.data));
+}
+
+/**
+ * A device that signs in brings settings with an id of their own. Its choices never replace stored ones, but the
+ * money, the notes and the weeks that were played before count as added, so that they join the account.
+ */
+function findNewcomersBase(
+  { sql }: Context,
+  user: string,
+  stored: SyncSettings,
+  sent: SettingsForSync,
+): unknown {
+  // The answer to an earlier attempt was lost.
+  const earlier = sql.get`SELECT sent FROM settings_versions
+    WHERE user_id = ${user} AND sent ->> 'settingsId' = ${sent.settingsId} ORDER BY revision DESC LIMIT 1`;
+  if (earlier) return JSON.parse(String(earlier.sent));
+  const bankrolls = sent.bankrollsState?.bankrolls ?? [];
+  return {
+    ...sent,
+    bankrollsState: {
+      ...sent.bankrollsState,
+      bankrolls: bankrolls.filter(
+        ({ isDefaultBankroll, initialAmount, transactions }) =>
+          isDefaultBankroll && !initialAmount && !transactions?.length,
+      ),
+    },
+    casinoBalancesState: { balances: [] },
+    presetsState: { presets: [] },
+    weekStreaks: [],
+    notepad: stored.notepad ? sent.notepad : undefined,
+  };
 }
 
 type Fields = Record<string, unknown>;

@@ -17,7 +17,7 @@ export const sync: Feature = {
   CREATE TABLE IF NOT EXISTS records (
     user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, kind TEXT NOT NULL, id TEXT NOT NULL,
     revision INTEGER NOT NULL, last_updated_at REAL NOT NULL, fields TEXT NOT NULL,
-    data TEXT NOT NULL CHECK (json_valid(data)),
+    data TEXT NOT NULL CHECK (json_type(data) = 'object' AND coalesce(data ->> 'id', id) = id),
     deleted_at REAL AS (fields ->> 'deletedAt'), PRIMARY KEY (user_id, kind, id)
   ) STRICT;
   CREATE INDEX IF NOT EXISTS records_by_id ON records (kind, id);

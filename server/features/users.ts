@@ -37,6 +37,8 @@ export const users: Feature = {
     updateProfile({ input: { handle, ...fields } }, context) {
       const id = signedIn(context);
       if (handle && !isFree(context, handle)) refuse('This handle is already taken.');
+      if (handle && !/^[a-z0-9_-]{1,20}$/.test(handle))
+        refuse('A handle has at most 20 characters: a to z, digits, "_" and "-".');
       context.sql.run`UPDATE users SET handle = coalesce(${handle || null}, handle),
         profile = json_patch(profile, ${JSON.stringify(fields)}) WHERE id = ${id}`;
       return ownProfile(context);

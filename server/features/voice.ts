@@ -1,6 +1,6 @@
 import type { VoiceSessionData } from '../../src/domain/session/voice.ts';
+import { readForm } from '../body.ts';
 import { type Feature, refuse } from '../context.ts';
-import { readForm } from '../pages.ts';
 
 export const voice: Feature = {
   routes: {

@@ -50,7 +50,9 @@ test('pages form one list', () => {
   check([...three, [9, '', 'abcdefgh'], [12, '', 'abcdefgh']]);
   check([...three, [0, 'xya', 'xyabcdefgh']]); // new ones on top, none lost at the joint
   check([...three, [0, 'gab', 'gabcdefh']]); // one moved to the top
-  check([...three, [0, 'xyz', 'xyz']]); // nothing in common: no hole between them
+  check([...three, [0, 'xyz', 'xyz'], [6, 'ghi', 'xyz']]); // nothing in common: no hole, also from a late page
+  check([...three, [0, 'xay', 'xay'], [3, 'zbc', 'xayzbc']]); // a moved one tells nothing of what is behind it
+  check([...three, [0, 'xyf', 'xyf'], [3, 'zab', 'xyfzab']]);
   check([...three, [0, 'ab', 'ab']]); // a short page is the whole list
   check([...three, [0, 'abcdefg', 'abcdefg', true]]); // the last one deleted by a direct write
   check([
@@ -148,5 +150,7 @@ test('older messages go behind those held; a first page without any of them repl
   write('gf');
   assert.equal(list(), 'gfedcb');
   write('ji');
+  assert.equal(list(), 'ji');
+  write('ba', 0.5);
   assert.equal(list(), 'ji');
 });

@@ -12,7 +12,8 @@ type Item = Reference | StoreObject;
 /**
  * One growing list per value of the named input fields, whatever the page asked for.
  * Pages carry offset and limit, or beforeTimestamp for the page behind all that is held.
- * No item stands twice, and a fresh first page leaves the pages behind it in place.
+ * No item stands twice, and none is missing between others: a fresh first page leaves the pages behind it in place
+ * only where they still join.
  * A direct write of a whole list needs `overwrite: true`.
  */
 function paged(...key: string[]): FieldPolicy<readonly Item[]> {
@@ -23,19 +24,25 @@ function paged(...key: string[]): FieldPolicy<readonly Item[]> {
         const record = readField<Reference>('session', item) ?? readField<Reference>('post', item) ?? item;
         return (record as Reference).__ref;
       };
-      const { offset = 0, limit, beforeTimestamp } = args!.input;
+      const { offset = 0, limit = Number.POSITIVE_INFINITY, beforeTimestamp } = args!.input;
+      // The list became shorter after the page was asked for: it would hang in the air.
+      const isLate = beforeTimestamp
+        ? readField<number>('sentAt', held.at(-1))! > beforeTimestamp
+        : offset >= held.length + limit;
+      if (isLate) return held;
+
       const before = held.slice(0, beforeTimestamp ? held.length : offset);
       const known = new Set(before.map(idOf));
       const list = [...before, ...page.filter((item) => !known.has(idOf(item)))];
       if (page.length < limit) return list;
 
-      // Goes on behind the last item that the page shares with the held list.
+      // What is held behind the page stays where nothing can have come between: the page ends with an item that
+      // was held, and that didn't overtake others since.
       const ids = held.map(idOf);
-      const last = page.findLast((item) => ids.includes(idOf(item)));
+      const end = ids.indexOf(idOf(list.at(-1)!));
       const listed = new Set(list.map(idOf));
-      return last
-        ? [...list, ...held.slice(ids.indexOf(idOf(last)) + 1).filter((item) => !listed.has(idOf(item)))]
-        : list;
+      const isJoined = end >= 0 && ids.slice(0, end).every((id) => listed.has(id));
+      return isJoined ? [...list, ...held.slice(end + 1).filter((item) => !listed.has(idOf(item)))] : list;
     },
   };
 }

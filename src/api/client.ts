@@ -2,9 +2,9 @@ import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink } from '@apol
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
-import { OperationTypeNode } from 'graphql';
+import { type GraphQLFormattedError, OperationTypeNode } from 'graphql';
 import { createClient as createSocket } from 'graphql-ws';
-import { timeout } from 'rxjs';
+import { map, timeout } from 'rxjs';
 import { createCache } from './cache.ts';
 
 const LIMIT = 20_000;
@@ -19,6 +19,12 @@ interface Options {
   log: (event: string, ...details: unknown[]) => void;
 }
 
+/** A server quotes the input that it can't take. That may be what a player wrote, and errors are logged. */
+const withoutInput = (error: GraphQLFormattedError): GraphQLFormattedError => ({
+  ...error,
+  message: error.message.replace(/got invalid value .*/s, 'got an invalid value'),
+});
+
 export function createApiClient({
   version,
   getEndpoint,
@@ -29,8 +35,15 @@ export function createApiClient({
 }: Options) {
   const logErrors = new ErrorLink(({ error }) => {
     if (!CombinedGraphQLErrors.is(error)) return;
-    for (const each of error.errors) log('[GraphQL error]', each);
+    for (const each of error.errors) log('[GraphQL error]:', JSON.stringify(each, null, 2));
   });
+  const hideInput = new ApolloLink((operation, forward) =>
+    forward(operation).pipe(
+      map((result) =>
+        'errors' in result && result.errors ? { ...result, errors: result.errors.map(withoutInput) } : result,
+      ),
+    ),
+  );
   const addHeaders = new SetContextLink(async ({ headers }) => {
     const token = await getToken();
     return { headers: { ...headers, ...getHeaders(), ...(token && { Authorization: token }) } };
@@ -44,9 +57,15 @@ export function createApiClient({
     connectionParams: async () => ({ accessToken: await getToken() }),
     keepAlive: 10_000,
     retryAttempts: 100,
-    shouldRetry: () => true,
-    retryWait: (retries) => new Promise((done) => setTimeout(done, 1000 * retries)),
-    on: { closed: (event) => log('Subscription connection closed', event) },
+    shouldRetry(problem) {
+      log('Subscription connection error', problem);
+      return true;
+    },
+    async retryWait(retries) {
+      const wait = 1000 * retries;
+      log('Retrying subscription connection in', wait, 'ms');
+      await new Promise((done) => setTimeout(done, wait));
+    },
   });
 
   const client = new ApolloClient({
@@ -57,7 +76,7 @@ export function createApiClient({
       ApolloLink.split(
         ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
         new GraphQLWsLink(socket),
-        ApolloLink.from([addHeaders, limitTime, new HttpLink({ uri: getEndpoint })]),
+        ApolloLink.from([addHeaders, limitTime, hideInput, new HttpLink({ uri: getEndpoint })]),
       ),
     ]),
     defaultOptions: {

@@ -1,4 +1,4 @@
-import type { ApolloCache, NormalizedCacheObject } from '@apollo/client';
+import { type ApolloCache, InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
 import { onAppStateChange } from '@/platform/app-state';
 import { fileStore } from '@/platform/file-store';
 import { log } from '@/platform/log';
@@ -64,11 +64,21 @@ function restore(cache: ApolloCache, text: string | undefined) {
   cache.gc();
 }
 
+/** Characters take three bytes at most. */
+const isStorable = (text: string) => text.length + 2 * (text.match(/[^ -~]/g)?.length ?? 0) <= MAX_BYTES;
+
+/** Drops the records that only fields referred to which aren't kept. */
+function withoutUnreachable(text: string): string {
+  const cache = new InMemoryCache().restore(JSON.parse(text));
+  cache.gc();
+  return JSON.stringify(cache.extract());
+}
+
 function store(cache: ApolloCache) {
   try {
-    const text = persistenceMapper(JSON.stringify(cache.extract()));
-    const bytesAtMost = text.length + 2 * (text.match(/[^ -~]/g)?.length ?? 0);
-    const done = bytesAtMost <= MAX_BYTES ? fileStore.write(CACHE, text) : purgeStoredCache();
+    let text = persistenceMapper(JSON.stringify(cache.extract()));
+    if (!isStorable(text)) text = withoutUnreachable(text);
+    const done = isStorable(text) ? fileStore.write(CACHE, text) : purgeStoredCache();
     done.catch((error) => log.warn('The answers could not be stored', error));
   } catch (error) {
     log.warn('The answers could not be stored', error);

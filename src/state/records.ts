@@ -70,8 +70,9 @@ export const restoreRecords = <Item extends SyncedRecord>(current: Item[], backu
   putFirst(backup.map(_setUpdatedAt), current, _setDeletedAt);
 
 /**
- * The list after a sync. Records that changed since the run read them stay as they are: the next run sends
- * them. Of the others the server's copy wins, and deletions that it knows of are forgotten.
+ * The list after a sync. Records that changed since the run read them stay as they are, for the next run to
+ * send, unless another device changed them later still. Of the others the server's copy wins, and deletions that
+ * it knows of are forgotten.
  */
 export function mergeSynced<Item extends SyncedRecord>(
   current: Item[],
@@ -93,9 +94,13 @@ export function mergeSynced<Item extends SyncedRecord>(
     lastSyncedAt: Math.max(newLastSyncedAt, record.lastUpdatedAt ?? 0),
   });
 
+  // Of two changes that didn't know of each other the later one holds, here as on the server.
+  const isLater = ({ id, lastUpdatedAt }: SyncRecord) =>
+    lastUpdatedAt > (now.get(id)?.lastUpdatedAt ?? Number.POSITIVE_INFINITY);
   const received = returned
+    .filter((record) => isUnchanged(record.id) || isLater(record))
     .map(({ data }) => confirm(parseRecord<Item>(data)))
-    .filter((record) => isUnchanged(record.id) && isReadable(record));
+    .filter(isReadable);
   const receivedIds = new Set(received.map(({ id }) => id));
   const sentIds = new Set(sent?.map(({ id }) => id));
   const isConfirmed = (record: Item) =>

@@ -208,6 +208,8 @@ export interface SyncState {
   /** 0: never, so the next run sends everything. */
   lastSyncedAt: number;
   isSyncing?: boolean;
+  /** When the settings that the server has were changed, as their own stamp tells. */
+  settingsSyncedAt?: number;
   /** The account that the records were last exchanged with, as the identity service names it. */
   uid?: string;
 }

@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
 import { Mutex } from 'async-mutex';
 import { sources } from '@/domain/sources';
 import type { FileStore } from '@/platform/file-store/types';
@@ -39,29 +40,18 @@ const count = ({ sessions, hands, players, packages, settings }: Counted) => ({
   settings: Boolean(settings),
 });
 
-/**
- * The account's settings replace those of a device that signs in. What the player kept there before counts as
- * changed since, so that it joins the account.
- */
-const withoutOwnMoney = (tree: RootState): RootState => ({
-  ...tree,
-  bankrolls: {
-    bankrolls: tree.bankrolls.bankrolls.filter(
-      ({ isDefaultBankroll, initialAmount, transactions }) =>
-        isDefaultBankroll && !initialAmount && !transactions.length,
-    ),
-  },
-  casinoBalances: { balances: [] },
-  presets: { presets: [] },
-  settings: { ...tree.settings, settingsLastUpdatedAt: undefined },
-});
-
 /** Keeps the records of this device in step with the server, and so with the player's other devices. */
 export function createSync({ store, getUid, send, files }: Options) {
   const { dispatch, getState } = store;
   const mutex = new Mutex();
 
-  const findChanges = () => getChanges(getState(), sources.now());
+  /** A run may outlast the account that it began for. */
+  function sendFor(uid: string, input: SyncInput) {
+    if (getUid() !== uid) throw new Error('Somebody else has signed in');
+    return send(input);
+  }
+
+  const findChanges = () => getChanges(getState());
 
   /** Answers the changes that it read, if it got that far. */
   async function run(options: SyncOptions, isLast: boolean): Promise<Changes | undefined> {
@@ -76,33 +66,35 @@ export function createSync({ store, getUid, send, files }: Options) {
       runLater(options, PAUSE - elapsed);
       return;
     }
-    await sendKept(uid);
-    const owner = getSyncedUid(getState());
-    // Their session ended from outside, and somebody else has signed in.
-    if (owner && owner !== uid) {
-      await keepUnsent(owner);
-      dispatch({ type: 'LOGOUT' });
-    }
-
-    const read = getState();
-    const now = sources.now();
-    const changes = getChanges(read, now);
-    if (options.onlyIfLocalUpdates && isEmpty(changes)) {
-      log.info('Sync was requested to run with updates only, but no updates were found. Aborting.');
-      return;
-    }
-    log.info('Syncing with updates for', count(changes));
-    const input = toSyncInput(changes, getLastSyncedAt(read), now);
+    let changes: Changes | undefined;
     try {
-      const result = await send(input);
+      await sendKept(uid).catch((error) => {
+        if (!CombinedGraphQLErrors.is(error)) throw error;
+        log.warn('The server refused what was kept at an earlier sign-out', error);
+      });
+      const owner = getSyncedUid(getState());
+      // Their session ended from outside, and somebody else has signed in.
+      if (owner && owner !== uid) {
+        await keepUnsent(owner);
+        dispatch({ type: 'LOGOUT' });
+      }
+
+      const read = getState();
+      const now = sources.now();
+      changes = getChanges(read);
+      if (options.onlyIfLocalUpdates && isEmpty(changes)) {
+        log.info('Sync was requested to run with updates only, but no updates were found. Aborting.');
+        return;
+      }
+      log.info('Syncing with updates for', count(changes));
+      const input = toSyncInput(changes, getLastSyncedAt(read), now);
+      const result = await sendFor(uid, input);
       retryAfter = FIRST_RETRY;
       forgetPlan();
       // Signing out gives the settings a new id. The answer was for the records before.
       if (result && getState().settings.settingsId === read.settings.settingsId) {
         log.info('Sync returned', count(result), `after ${sources.now() - now} ms`);
-        const isJoining = result.settings && !getSyncedUid(read) && !input.lastSyncedAt;
-        const known = isJoining ? withoutOwnMoney(read) : read;
-        dispatch(applySyncResult(input, result as Parameters<typeof applySyncResult>[1], known, uid));
+        dispatch(applySyncResult(input, result as Parameters<typeof applySyncResult>[1], read, uid));
         dispatch(runMigrations());
       }
     } catch (error) {
@@ -161,23 +153,35 @@ export function createSync({ store, getUid, send, files }: Options) {
   // ---- What an account had not sent when it left this device waits in a file until it is back.
 
   const fileOf = (uid: string) => `unsent-${uid}`;
+  const fileLock = new Mutex();
+
+  const readKept = async (uid: string): Promise<SyncInput[]> =>
+    JSON.parse((await files.read(fileOf(uid))) ?? '[]');
+
+  const changeKept = (uid: string, change: (inputs: SyncInput[]) => SyncInput[]): Promise<void> =>
+    fileLock.runExclusive(async () => {
+      const inputs = change(await readKept(uid));
+      if (inputs.length) await files.write(fileOf(uid), JSON.stringify(inputs));
+      else await files.remove(fileOf(uid));
+    });
 
   async function keepUnsent(uid: string): Promise<void> {
     const changes = findChanges();
     if (isEmpty(changes)) return;
     const input = toSyncInput(changes, getLastSyncedAt(getState()), sources.now());
-    const earlier: SyncInput[] = JSON.parse((await files.read(fileOf(uid))) ?? '[]');
-    await files.write(fileOf(uid), JSON.stringify([...earlier, input]));
+    await changeKept(uid, (inputs) => [...inputs, input]);
   }
 
-  /** To the server these are runs whose answer was lost. It returns the records with the next run. */
+  /**
+   * To the server these are runs whose answer was lost, so no other may overtake them. It returns the records with
+   * the next run.
+   */
   async function sendKept(uid: string): Promise<void> {
-    try {
-      const inputs: SyncInput[] = JSON.parse((await files.read(fileOf(uid))) ?? '[]');
-      for (const input of inputs) await send(input);
-      if (inputs.length) await files.remove(fileOf(uid));
-    } catch (error) {
-      log.warn('What was kept at an earlier sign-out could not be sent', error);
+    for (;;) {
+      const [input] = await readKept(uid);
+      if (!input) return;
+      await sendFor(uid, input);
+      await changeKept(uid, ([, ...others]) => others);
     }
   }
 

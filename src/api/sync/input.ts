@@ -3,7 +3,7 @@ import type { Player } from '@/domain/player/types';
 import type { Moment, Session, SyncedRecord } from '@/domain/session/types';
 import type { StakingPackage } from '@/domain/staking/types';
 import { toDate } from '@/domain/time';
-import { getLastSyncedAt } from '@/state/device';
+import { getLastSyncedAt, getSettingsSyncedAt } from '@/state/device';
 import { getHandsRaw } from '@/state/hands';
 import { getPackagesRaw } from '@/state/packages';
 import { getPlayersRaw } from '@/state/players';
@@ -23,19 +23,16 @@ export interface Changes {
   settings?: SettingsForSync;
 }
 
-export function getChanges(state: RootState, now: number): Changes {
-  const lastSyncedAt = getLastSyncedAt(state);
+export function getChanges(state: RootState): Changes {
   const pick = <Item extends SyncedRecord>(records: Item[]) =>
-    lastSyncedAt ? records.filter(isUnsent) : records;
+    getLastSyncedAt(state) ? records.filter(isUnsent) : records;
   const settings = getSettingsForSync(state);
-  // After a clock was set back, changes have older stamps than the last run.
-  const isChanged = settings.lastUpdatedAt > lastSyncedAt || now < lastSyncedAt;
   return {
     sessions: pick(getSessionsRaw(state)),
     hands: pick(getHandsRaw(state)),
     players: pick(getPlayersRaw(state)),
     packages: pick(getPackagesRaw(state)),
-    settings: isChanged ? settings : undefined,
+    settings: settings.lastUpdatedAt > getSettingsSyncedAt(state) ? settings : undefined,
   };
 }
 

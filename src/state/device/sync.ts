@@ -19,9 +19,12 @@ export function syncReducer(
     case 'SET_IS_SYNCING':
       return (state.isSyncing ?? false) === action.value ? state : { ...state, isSyncing: action.value };
     case 'SET_LAST_SYNCED_AT':
-      return { ...state, lastSyncedAt: action.value };
-    case 'APPLY_SYNC_RESULT':
-      return { ...state, lastSyncedAt: action.result.newLastSyncedAt, uid: action.uid };
+      return { ...state, lastSyncedAt: action.value, settingsSyncedAt: undefined };
+    case 'APPLY_SYNC_RESULT': {
+      const { newLastSyncedAt: lastSyncedAt, settings } = action.result;
+      const sent = settings ? undefined : action.read?.settings.settingsLastUpdatedAt;
+      return { ...state, lastSyncedAt, settingsSyncedAt: sent ?? lastSyncedAt, uid: action.uid };
+    }
     case 'RESET':
     case 'LOGOUT':
       return initialSyncState;
@@ -31,6 +34,9 @@ export function syncReducer(
 }
 
 export const getLastSyncedAt = (state: RootState): number => state.sync?.lastSyncedAt ?? 0;
+/** Clocks are set back at times, so the last run may be later than a change that it didn't see. */
+export const getSettingsSyncedAt = (state: RootState): number =>
+  state.sync?.settingsSyncedAt ?? getLastSyncedAt(state);
 export const getSyncedUid = (state: RootState): string | undefined => state.sync.uid;
 export const getIsSyncing = (state: RootState): boolean => state.sync.isSyncing ?? false;
 export const getIsSyncingFirstTime = (state: RootState): boolean =>

@@ -18,7 +18,6 @@ const sliceOf = (sessions: Session[]): SessionsState => ({
 
 /** The oldest trees have a bare list of sessions, and name the table in the settings. */
 export const sessionV1Migration: Step = (tree) => {
-  log.info('Running sessionV1 migration');
   const { sessions, settings } = tree;
   const table = convertTableSize(settings?.table);
   return withSlices(tree, {
@@ -39,7 +38,6 @@ function reportBreak(error: unknown): void {
 
 /** Brings all sessions to the present version, and forgets the filters of their lists. */
 export const sessionV2Migration: Step = (tree) => {
-  log.info('Running sessionV2 migration');
   const slice = tree.sessions;
   if (!slice?.sessions) return joinLimitsAndGames(tree);
   const sessions = convertRecords(slice.sessions, (session) => migrateSessionToV3(session, reportBreak));
@@ -57,12 +55,8 @@ function joinLimitsAndGames(tree: RootState & { limits?: unknown }): RootState {
 
 /** Fills the forms of new sessions from the last one, once. */
 export const sessionDefaultsMigration: Step = (tree) => {
-  log.info('Running session defaults migration');
   const { settings, forms } = tree;
-  if (forms?.sessionDefaultsMigrated) {
-    log.info('sessionDefaultsMigration already ran, skipping');
-    return tree;
-  }
+  if (forms?.sessionDefaultsMigrated) return tree;
   const last = tree.sessions.sessions.findLast(({ deletedAt }) => !deletedAt);
   if (!last) return { ...tree, forms: { ...initialFormsState, sessionDefaultsMigrated: true } };
 
@@ -88,7 +82,6 @@ export const sessionDefaultsMigration: Step = (tree) => {
 
 /** A record without the time of its last change would never be sent. */
 export const lastUpdatedAtMigration: Step = (tree) => {
-  log.info('Running lastUpdatedAt migration');
   const now = sources.now();
   const stamp = <Item extends { lastUpdatedAt?: number }>(record: Item): Item =>
     record.lastUpdatedAt ? record : { ...record, lastUpdatedAt: now };

@@ -45,25 +45,20 @@ export function convertSessions(
   return sessions === tree.sessions.sessions ? tree : { ...tree, sessions: { ...tree.sessions, sessions } };
 }
 
-/** A step that logs its way and, when it fails, hands on what it was given. */
+/**
+ * A step that, when it fails, hands on what it was given. All steps run after every sync too, so those that find
+ * nothing to do say nothing.
+ */
 export function createStateMigration({ name, migrate }: { name: string; migrate: Step }) {
   return <Tree extends RootState | undefined>(tree: Tree): Tree => {
-    log.info('');
-    log.info(`~~~~~ Migration starting: ${name} ~~~~~`);
-    if (!tree) {
-      log.info(`Migration ${name}: empty state, skipping`);
-      return tree;
-    }
-    log.info(`Migration ${name}: migration starting`);
+    if (!tree) return tree;
     try {
       const migrated = migrate(tree) as Tree;
-      log.info(`~~~~~ Migration ${name}: ✅ finished ~~~~~`);
+      if (migrated !== tree) log.info(`~~~~~ Migration ${name}: ✅ finished ~~~~~`);
       return migrated;
     } catch (error) {
       log.error(`~~~~~ Migration ${name}: ❌ error ~~~~~`, error);
       return tree;
-    } finally {
-      log.info('');
     }
   };
 }

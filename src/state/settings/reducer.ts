@@ -194,8 +194,8 @@ function applySyncResult(
   const { settings, newLastSyncedAt } = result;
   const before = read?.settings ?? state;
   const stamp = state.settingsLastUpdatedAt;
-  // Sent by the next run if they changed meanwhile, else by none, whatever clock stamped them.
-  let settingsLastUpdatedAt = settings ? newLastSyncedAt : stamp && Math.min(stamp, newLastSyncedAt);
+  let settingsLastUpdatedAt = (!settings && stamp) || newLastSyncedAt;
+  // A change made meanwhile is later than the sync, also when the clock was set back.
   if (stamp && stamp !== before.settingsLastUpdatedAt) {
     settingsLastUpdatedAt = Math.max(stamp, newLastSyncedAt + 1);
   }
