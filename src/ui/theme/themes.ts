@@ -100,7 +100,7 @@ const values = {
     },
     header: { icon: both(white), text: both(white) },
     liveOrPastDialog: { button: [c.gray45, c.gray700] },
-    liveSessionCard: { iconColor: [c.gray600, c.gray300] },
+    liveSessionCard: { iconColor: [c.gray600, c.gray150] },
     section: { seperator: [c.gray150, c.gray700], chevron: [c.gray400, c.gray400] },
     bankrollSection: {
       border: ['#e5e7eb', c.gray700],
@@ -194,8 +194,8 @@ const values = {
     },
     detailsCard: {
       privacy: {
-        icon: [c.gray600, c.gray300],
-        text: [c.gray600, c.gray300],
+        icon: [c.gray600, c.gray150],
+        text: [c.gray600, c.gray150],
         background: [c.gray45, c.gray700],
       },
       money: [black, white],
