@@ -9,11 +9,11 @@ export function FallingChips({ size = 200 }: { size?: number }) {
     <Svg viewBox="0 0 200 150" width={size} height={size * 0.75} fill="none">
       <Ellipse cx={100} cy={134} rx={86} ry={9} fill={ground} />
       <Chip x={62} y={126} color={colors.purple} />
-      <Chip x={64} y={110} color={'#e5484d'} />
+      <Chip x={64} y={110} color="#e5484d" />
       <Chip x={61} y={94} color={colors.purple} />
       <Chip x={70} y={78} turn={7} color="#f5b942" />
       <Chip x={88} y={58} turn={21} color={colors.purple} />
-      <Chip x={119} y={40} turn={44} color={'#e5484d'} />
+      <Chip x={119} y={40} turn={44} color="#e5484d" />
       <Chip x={155} y={66} turn={78} color="#f5b942" />
       <Chip x={152} y={125} turn={-4} color={colors.purple} />
       <Path

@@ -7,7 +7,7 @@ import { HomeScreen } from './home/HomeScreen';
 import { PressShield } from './PressShield';
 import { RouteScreen } from './RouteScreen';
 
-export interface RouteEntry<Params> extends StackNavigationOptions {
+interface RouteEntry<Params> extends StackNavigationOptions {
   /** The navigator that this route holds. Any other route shows the screen of its name. */
   navigator?: ComponentType;
   /** The stack keeps one screen for each value of this parameter. */

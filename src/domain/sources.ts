@@ -2,7 +2,7 @@
  * What the calculations can't know by themselves. The app sets the device's answers at its start, tests set
  * their own; nothing in src/domain asks the clock, the random numbers or the device directly.
  */
-export interface Sources {
+interface Sources {
   /** Epoch milliseconds. */
   now: () => number;
   /** A new UUID, version 4. */

@@ -80,7 +80,7 @@ type NoteParams = {
 // ---- The five tabs
 
 export type StatsStackRoutes = { Stats: undefined };
-export type SocialStackRoutes = SocialRoutes;
+type SocialStackRoutes = SocialRoutes;
 export type HomeStackRoutes = { Home: undefined; Sessions: undefined } & SocialRoutes &
   ToolRoutes &
   StakingRoutes &

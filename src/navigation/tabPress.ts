@@ -1,8 +1,8 @@
 import { createContext } from 'react';
 import { sources } from '@/domain/sources';
 
-export const TAB_KEYS = ['stats', 'feed', 'home', 'calendar', 'tools'] as const;
-export type TabKey = (typeof TAB_KEYS)[number];
+const TAB_KEYS = ['stats', 'feed', 'home', 'calendar', 'tools'] as const;
+type TabKey = (typeof TAB_KEYS)[number];
 
 /** What screens keep clear of the tab bar. */
 export const TAB_BAR_HEIGHT = 56;
@@ -10,7 +10,7 @@ export const TAB_BAR_HEIGHT = 56;
 export const indexToTab = (position: number): TabKey => TAB_KEYS[position] ?? 'home';
 
 /** How a screen learns that the tab it is in was pressed again. */
-export interface TabPressRegistry {
+interface TabPressRegistry {
   registerTabPressListener(tab: TabKey, callback: () => void): string;
   unregisterTabPressListener(id: string): void;
   fireTabPressEvent(tab: TabKey): void;

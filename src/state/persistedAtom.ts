@@ -5,7 +5,7 @@ import { openRecordStore } from '@/platform/record-store';
 type Update<Value> = Value | ((current: Value) => Value);
 
 /** One value for the whole app that outlives it. */
-export interface PersistedAtom<Value> {
+interface PersistedAtom<Value> {
   get(): Value;
   set(update: Update<Value>): void;
   subscribe(listener: () => void): () => void;

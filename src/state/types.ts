@@ -129,7 +129,7 @@ export interface SettingsState {
   buyin?: unknown;
 }
 
-export type DarkMode = 'light' | 'dark' | 'auto';
+type DarkMode = 'light' | 'dark' | 'auto';
 export type TimeFormat = '12h' | '24h';
 
 /** A movement of the single bankroll of older versions. */

@@ -1,7 +1,7 @@
 import { auth } from '@/platform/identity';
 
 export { AuthContextProvider } from './AuthContextProvider';
-export { AuthContext, type AuthContextValue, type AuthUser, useAuthContext } from './context';
+export { AuthContext, type AuthUser, useAuthContext } from './context';
 
 /** The signed-in user's token as it is at hand. It may have expired: see `getUpToDateAccessToken`. */
 export const getAccessToken = (): string | undefined => auth.getCachedIdToken();

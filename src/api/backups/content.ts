@@ -8,7 +8,7 @@ import { getSessions } from '@/state/sessions';
 import { store } from '@/state/store';
 import { createCompressor } from './compress';
 
-export interface BackupContent {
+interface BackupContent {
   sessions: Session[];
   players: Player[];
   hands: Hand[];

@@ -1,2 +1,2 @@
 export { syncSchedule } from './syncSchedule';
-export { getScheduleVariables, useMySchedule } from './useMySchedule';
+export { useMySchedule } from './useMySchedule';

@@ -9,7 +9,7 @@ import type { AppDispatch, RootState } from '@/state/types';
 import type { SyncInput, SyncMutation } from '../operations';
 import { type Changes, getChanges, hasMore, isEmpty, toSyncInput } from './input';
 
-export interface SyncOptions {
+interface SyncOptions {
   /** Asks the server for nothing when there is nothing to tell it. */
   onlyIfLocalUpdates?: boolean;
 }

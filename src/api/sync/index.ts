@@ -1,3 +1,2 @@
-export type { SyncOptions } from './createSync';
 export { SyncEffect } from './SyncEffect';
 export { debouncedSync, handOver, syncWithServer } from './syncWithServer';

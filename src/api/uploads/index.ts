@@ -1,2 +1,2 @@
 export { compressQuality } from './compressQuality';
-export { type UploadOptions, useUploadImage } from './useUploadImage';
+export { useUploadImage } from './useUploadImage';

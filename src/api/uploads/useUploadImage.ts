@@ -5,7 +5,7 @@ import { media, type PickedAsset, type PickerResult } from '@/platform/media';
 import { useGetSignedUploadUrlMutation } from '../operations';
 import { compressQuality } from './compressQuality';
 
-export interface UploadOptions {
+interface UploadOptions {
   /** Begins the stored file's name: what the picture is for. */
   prefix: string;
   /** The longer side of a stored photo. */

@@ -1,7 +1,7 @@
 import type { Hand } from './types.ts';
 
 /** A hand as a message shows it. The server answers the same fields. */
-export interface HandBlurb {
+interface HandBlurb {
   id: string;
   nrOfCards: number;
   heroCardString: string;

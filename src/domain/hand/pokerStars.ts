@@ -16,7 +16,7 @@ import {
 } from './streets.ts';
 import type { Hand, HandAction, HandHistory, Position } from './types.ts';
 
-export interface PokerStarsOptions {
+interface PokerStarsOptions {
   heroName?: string;
   tableName?: string;
   handId?: string;

@@ -142,7 +142,7 @@ export function getPotSizesAndContestants(
     .reverse();
 }
 
-export interface Winning {
+interface Winning {
   position: Position;
   amount: number;
   /** Own chips that nobody matched. */

@@ -1,7 +1,7 @@
 import { splitCardStringByCards } from './cards.ts';
 
 /** Weakest first. */
-export const HAND_NAMES = [
+const HAND_NAMES = [
   'high card',
   'pair',
   'two pair',

@@ -18,7 +18,7 @@ import {
 } from './streets.ts';
 import type { Hand, HandHistory, Position } from './types.ts';
 
-export interface HandTextOptions {
+interface HandTextOptions {
   /** Only so many of the first actions; 0 stands for all. */
   replayCounter?: number;
   /** With the names typed into the seats. */

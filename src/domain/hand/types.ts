@@ -3,12 +3,12 @@ import type { SyncedRecord } from '../session/types.ts';
 export type Position = string;
 
 /** Markers of the dealer: what follows belongs to that street. */
-export const DEALER_MARKERS = ['FLOP', 'TURN', 'RIVER', 'SHOWDOWN'] as const;
+const DEALER_MARKERS = ['FLOP', 'TURN', 'RIVER', 'SHOWDOWN'] as const;
 export type DealerMarker = (typeof DEALER_MARKERS)[number];
 
 /** Only these carry money. Except for an ante, it is the position's total on the street, never the increment. */
-export type BettingType = 'ANTE' | 'STRADDLE' | 'BET' | 'RAISE' | 'CALL' | 'ALLIN';
-export type SilentType = 'CHECK' | 'FOLD' | 'SHOW' | 'MUCK';
+type BettingType = 'ANTE' | 'STRADDLE' | 'BET' | 'RAISE' | 'CALL' | 'ALLIN';
+type SilentType = 'CHECK' | 'FOLD' | 'SHOW' | 'MUCK';
 
 export type HandAction =
   | { type: BettingType; position: Position; amount: number }

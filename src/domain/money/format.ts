@@ -103,7 +103,7 @@ const UNITS = [
   ['million', 1e6, 'm'],
   ['thousand', 1e3, 'k'],
 ] as const;
-export type NumberUnit = (typeof UNITS)[number][0];
+type NumberUnit = (typeof UNITS)[number][0];
 
 /** The unit that a large number is shortened with; absent below 10,000. */
 export function getAverageOverrideForNumber(value: number): NumberUnit | undefined {

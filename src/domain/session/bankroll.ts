@@ -3,7 +3,7 @@ import type { BankrollTransaction, CurrencyRateSnapshot } from '../money/types.t
 import { convertValueForSession, getProfit, type KnownPackages } from './money.ts';
 import type { Session } from './types.ts';
 
-export interface BankrollBalanceInput {
+interface BankrollBalanceInput {
   bankrollTransactions: readonly BankrollTransaction[];
   /** The bankroll's, which every session is converted into. */
   currency: string;

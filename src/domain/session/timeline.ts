@@ -75,7 +75,7 @@ export const getLatestTimelineElementWithSequentialRequirement = (
 ): TimelineElement | undefined => getTimelineElements(session).find(isElementSequentiallyBound);
 
 /** "night": between two days of a tournament. "away": between a bust and the next entry. */
-export type BreakVisualizationMethod = 'normal' | 'none' | 'night' | 'away';
+type BreakVisualizationMethod = 'normal' | 'none' | 'night' | 'away';
 
 export function getBreakVisualizationMethod(timeline: Timeline, index: number): BreakVisualizationMethod {
   const element = timeline[index];

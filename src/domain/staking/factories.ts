@@ -33,7 +33,7 @@ export type QuickPackageFormInput = TournamentDetails & { name: string; showOnPr
 type Nullable<Fields> = { [Key in keyof Fields]?: Fields[Key] | null };
 
 /** A tournament of the schedule with its festival, as the server tells it. */
-export type PickedTournament = Nullable<{
+type PickedTournament = Nullable<{
   name: string;
   game: string;
   location: string;

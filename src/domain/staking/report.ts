@@ -34,12 +34,12 @@ export interface ReportStaker {
 }
 
 /** What the seller's report and that of a staker have in common. */
-export interface StakingReport {
+interface StakingReport {
   timestamp: number;
   transactions: readonly ReportTransaction[];
   tournaments: PricedPackage['tournaments'];
 }
-export type SellerReport = StakingReport & { stakers: readonly ReportStaker[] };
+type SellerReport = StakingReport & { stakers: readonly ReportStaker[] };
 
 const isRefund = ({ type }: ReportTransaction) => type === 'REFUND';
 const isOwnRow = ({ type }: ReportTransaction) => type === 'MARKUP';
@@ -187,7 +187,7 @@ export interface TransactionCalculationDetails {
   calculationLine: string;
 }
 
-export interface TransactionCalculationOptions {
+interface TransactionCalculationOptions {
   transaction: ReportTransaction;
   /** The staker's share, or what the player kept of the package. */
   percentageBought: number;

@@ -2,12 +2,12 @@ import {
   createGraphPath,
   createGraphPathWithGradient,
   formatYLabel,
+  type GraphPath,
   getGraphPathRange,
   getMinMaxLabels,
   getPointsInRange,
   getYAxisLabels,
   hexToRgba,
-  toSvgPath,
 } from './index.ts';
 
 const canvas = { horizontalPadding: 0, verticalPadding: 0, canvasWidth: 400, canvasHeight: 120 };
@@ -20,6 +20,8 @@ const draw = (values: number[], options = {}) => {
   const input = { ...canvas, pointsInRange: getPointsInRange(points, range), range, ...options };
   return { ...createGraphPathWithGradient(input), plain: createGraphPath(input).path };
 };
+const toSvgPath = (path: GraphPath) =>
+  path.map(([command, ...numbers]) => command + numbers.join(' ')).join('');
 
 test('a curve leads from the first point to the last', () => {
   const { path, gradientPath, plain } = draw([0, 60]);

@@ -21,7 +21,7 @@ export interface GraphLabel extends Pixel {
 }
 
 /** Tells how wide a text is drawn. */
-export interface GraphFont {
+interface GraphFont {
   getTextWidth: (text: string) => number;
 }
 
@@ -99,16 +99,12 @@ export const getPixelPositionForValue = (
 });
 
 /** Drawing commands: move to a point, a cubic curve by its two control points and its end, a line. */
-export type GraphCommand =
+type GraphCommand =
   | readonly ['M' | 'L', x: number, y: number]
   | readonly ['C', x1: number, y1: number, x2: number, y2: number, x: number, y: number];
 export type GraphPath = readonly GraphCommand[];
 
-/** As the path element of a drawing takes it. */
-export const toSvgPath = (path: GraphPath): string =>
-  path.map(([command, ...numbers]) => command + numbers.join(' ')).join('');
-
-export interface GraphPathInput {
+interface GraphPathInput {
   pointsInRange: Series;
   range: PathRange;
   horizontalPadding: number;

@@ -1,7 +1,5 @@
 import type { ViewRef } from './types';
 
-export type { ViewRef };
-
 /** Answers the address of a PNG that shows what the view shows now. */
 export async function captureView(view: ViewRef): Promise<string> {
   const { default: draw } = await import('html2canvas-pro');

@@ -3,7 +3,7 @@ import { auth } from '../identity';
 import { serverUrl } from '../settings';
 import type { Collection, StoredDocument, Upload } from './types';
 
-export type { Collection, StoredDocument, Upload };
+export type { StoredDocument };
 
 const getAddress = (...path: string[]) =>
   [serverUrl, ...path.join('/').split('/').map(encodeURIComponent)].join('/');

@@ -1,4 +1,4 @@
-export type Signal = 'soft' | 'success' | 'fail';
+type Signal = 'soft' | 'success' | 'fail';
 
 /** The signals given so far, for tests to read. */
 export const signals: Signal[] = [];

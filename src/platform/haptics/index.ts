@@ -1,7 +1,5 @@
 import { AndroidHaptics, performAndroidHapticsAsync } from 'expo-haptics';
 
-export type Signal = 'soft' | 'success' | 'fail';
-
 const effects = {
   soft: AndroidHaptics.Context_Click,
   success: AndroidHaptics.Confirm,
@@ -9,5 +7,5 @@ const effects = {
 };
 
 /** A signal that the hand feels, unless the player has switched touch feedback off in the system's settings. */
-export const vibrate = (signal: Signal): void =>
+export const vibrate = (signal: keyof typeof effects): void =>
   void performAndroidHapticsAsync(effects[signal]).catch(() => undefined);

@@ -1,4 +1,4 @@
-export type { AuthState, AuthUser } from './types';
+export type { AuthUser } from './types';
 
 import { request } from '../http';
 import { log } from '../log';

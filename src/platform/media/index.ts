@@ -4,7 +4,7 @@ import { Video } from 'react-native-compressor';
 import { pictures } from './pictures';
 import type { Media } from './types';
 
-export type { Media, PickedAsset, PickerResult, PickOptions } from './types';
+export type { PickedAsset, PickerResult } from './types';
 
 /** Photos and videos of the player's library and camera. */
 export const media: Media = {

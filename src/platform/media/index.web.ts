@@ -2,8 +2,6 @@ import { openFile } from '../sharing';
 import { pictures } from './pictures';
 import type { Media } from './types';
 
-export type { Media, PickedAsset, PickerResult, PickOptions } from './types';
-
 export const media: Media = {
   ...pictures,
   /** The downloads are all that a browser lets us add to. */

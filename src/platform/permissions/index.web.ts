@@ -1,8 +1,6 @@
 import { log } from '../log';
 import type { PermissionStatus } from './types';
 
-export type { PermissionStatus };
-
 export const androidSupportsNotificationPermission: boolean = true;
 
 const statuses = { granted: 'granted', default: 'denied', prompt: 'denied', denied: 'blocked' } as const;

@@ -2,7 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { log } from '../log';
 import type { PushContact, PushMessage, ShownNotification } from './types';
 
-export type { PushContact, PushMessage, ShownNotification };
+export type { PushMessage };
 
 // The app itself shows what arrives while the player is in it.
 Notifications.setNotificationHandler({

@@ -3,8 +3,6 @@ import { log } from '../log';
 import { serverUrl } from '../settings';
 import type { PushContact, PushMessage, ShownNotification } from './types';
 
-export type { PushContact, PushMessage, ShownNotification };
-
 /**
  * Stands in for the push service: the local server's messages come over a stream while the page is open.
  * `dispatchEvent(new CustomEvent('push', { detail: message }))` sends one by hand, "push-opened" opens one,

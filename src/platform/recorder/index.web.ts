@@ -1,7 +1,5 @@
 import { type Recording, recordingFile } from './types';
 
-export type { Recording };
-
 /** Begins at once; nothing when the player doesn't allow the microphone or the browser has none. */
 export async function startRecording(): Promise<Recording | undefined> {
   const stream = await navigator.mediaDevices?.getUserMedia({ audio: true }).catch(() => undefined);

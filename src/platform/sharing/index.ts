@@ -3,8 +3,6 @@ import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 import type { FileToOpen, PictureToShare } from './types';
 
-export type { FileToOpen, PictureToShare };
-
 /** Opens the system's share sheet. Answers whether the text was only copied, as where there is no such sheet. */
 export async function shareText(message: string, title?: string): Promise<'shared' | 'copied'> {
   await Share.share({ message, title }, { dialogTitle: title });

@@ -1,8 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 import type { FileToOpen, PictureToShare } from './types';
 
-export type { FileToOpen, PictureToShare };
-
 /** Opens the browser's share sheet; where it has none, the text is copied. */
 export async function shareText(text: string, title?: string): Promise<'shared' | 'copied'> {
   if (navigator.share) {

@@ -1,7 +1,5 @@
 import type { Thumbnail } from './types';
 
-export type { Thumbnail };
-
 /** The first picture of a video. */
 export async function makeThumbnail(uri: string): Promise<Thumbnail | undefined> {
   const video = document.createElement('video');

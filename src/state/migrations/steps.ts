@@ -12,8 +12,8 @@ export function withSlices(tree: RootState, slices: Partial<RootState>): RootSta
 }
 
 /**
- * The very same list where nothing changed. Holes are dropped. One record that can't be converted stays as it is and doesn't hold
- * up the others.
+ * The very same list where nothing changed. Holes are dropped. One record that can't be converted stays as it is
+ * and doesn't hold up the others.
  */
 export function convertRecords<Item>(
   records: Item[],

@@ -8,9 +8,9 @@ import { type Changes, Rows } from './rows';
 import { assertCurrent, mergeStored } from './tree';
 
 /** "unreadable": what is stored was left untouched, and nothing is written over it. */
-export type PersistenceStatus = 'reading' | 'rehydrated' | 'unreadable';
+type PersistenceStatus = 'reading' | 'rehydrated' | 'unreadable';
 
-export interface Persistor {
+interface Persistor {
   getStatus(): PersistenceStatus;
   isRehydrated(): boolean;
   /** Calls back at each change of the status; answers what ends that. */

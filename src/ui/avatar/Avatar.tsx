@@ -3,7 +3,7 @@ import { useProfile } from '@/api/profile';
 import { useTheme } from '../theme';
 import { AvatarCircle } from './AvatarCircle';
 
-export interface AvatarProps {
+interface AvatarProps {
   /** The signed-in user's own picture unless given. */
   url?: string | null;
   withoutProfileFallback?: boolean;

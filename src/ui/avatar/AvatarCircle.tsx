@@ -7,7 +7,7 @@ import { SafeTouchable } from '../buttons';
 import { useTheme } from '../theme';
 import { getAvatarUrl } from './avatarUrl';
 
-export interface AvatarCircleProps {
+interface AvatarCircleProps {
   url?: string | null;
   /** The picture's diameter. Border and story ring are drawn around it. */
   size: number;

@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { formatInteger, getSymbolForCurrency } from '@/domain/money';
 import { Text, type TextProps } from '../text';
 
-export interface MoneyProps {
+interface MoneyProps {
   value: number;
   currency: string;
   /** Writes the sign of every amount; without it none is written. */
@@ -37,7 +37,7 @@ export function Money({ style, look, ...props }: MoneyProps & { look?: TextProps
   );
 }
 
-export interface ProfitProps extends MoneyProps {
+interface ProfitProps extends MoneyProps {
   /** Shows whether it is a win or a loss. */
   color?: boolean;
 }

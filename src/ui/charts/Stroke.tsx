@@ -6,7 +6,7 @@ import { writeCurve } from './curve';
 
 const MovingPath = Animated.createAnimatedComponent(Path);
 
-export interface Curve {
+interface Curve {
   path: GraphPath;
   width: number;
   height: number;

@@ -1,5 +1,5 @@
 export { ChartCard } from './ChartCard';
-export { ChartModal, type ChartModalProps } from './ChartModal';
+export { ChartModal } from './ChartModal';
 export { type ChartDatum, DetailedChart, type TooltipLabel } from './DetailedChart';
 export { LineGraph, StaticLineGraph } from './LineGraph';
 export { ChartSelectionDot, SelectionDot } from './SelectionDot';

@@ -3,7 +3,7 @@ import { useTheme } from '../theme';
 import { PNG_ICONS } from './table';
 import type { Picture } from './types';
 
-export interface IconProps {
+interface IconProps {
   name: string;
   size?: number;
   color?: string;

@@ -1,7 +1,7 @@
 export { Image } from 'expo-image';
 export { AppMark } from './AppMark';
 export * from './glyphs';
-export { Icon, type IconProps } from './Icon';
+export { Icon } from './Icon';
 export { IconBubble } from './IconBubble';
 export {
   AddIcon,

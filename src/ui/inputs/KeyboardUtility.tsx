@@ -45,7 +45,7 @@ export interface KeyboardUtilityOption {
   onPress: () => void;
 }
 
-export interface KeyboardUtilityProps {
+interface KeyboardUtilityProps {
   options: readonly (KeyboardUtilityOption | false | null | undefined)[];
   /** What sends the form off. */
   button?: ButtonProps;

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { keepNumberText } from './numbers';
 
-export interface NumberStateOptions {
+interface NumberStateOptions {
   initialString?: string;
   /** The most decimals. */
   precision?: number;

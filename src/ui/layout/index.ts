@@ -1,2 +1,2 @@
 export { useModalBottomInset, usePaddedSafeAreaInsets, useScreenBottomInset } from './insets';
-export { Center, Column, type ColumnProps, Left, Right, Row, type RowProps } from './rows';
+export { Center, Column, Left, Right, Row, type RowProps } from './rows';

@@ -11,7 +11,7 @@ export function Row({ leftAlign, rightAlign, style, ...props }: RowProps) {
   return <View {...props} style={[styles.row, { justifyContent }, style]} />;
 }
 
-export interface ColumnProps extends ViewProps {
+interface ColumnProps extends ViewProps {
   /** Its share of the free room, 1 unless given. */
   flex?: number;
   noFlex?: boolean;

@@ -11,7 +11,7 @@ export interface Tab<Key extends string = string> {
   unread?: boolean;
 }
 
-export interface TabViewProps<Key extends string = string> {
+interface TabViewProps<Key extends string = string> {
   tabs: readonly Tab<Key>[];
   selectedKey: Key;
   onSelectKey: (key: Key) => void;

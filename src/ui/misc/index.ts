@@ -1,4 +1,4 @@
 export { BlurrableTextInput } from './BlurrableTextInput';
-export { type Tab, TabView, type TabViewProps } from './TabView';
+export { type Tab, TabView } from './TabView';
 export { useRerenderInterval } from './useRerenderInterval';
 export { withRenderQueue } from './withRenderQueue';

@@ -15,7 +15,7 @@ import { usePaddedSafeAreaInsets } from '../layout';
 import { useCarriedContexts } from './contexts';
 import { SheetHostContext } from './SheetHost';
 
-export interface BottomSheetProps {
+interface BottomSheetProps {
   visible: boolean;
   /** Changes when new content takes the place of the old in an open sheet. */
   showing?: number;

@@ -8,7 +8,7 @@ import { BottomSheet } from './BottomSheet';
 import { SheetPanel } from './SheetPanel';
 import { createModalService, type HostProps } from './service';
 
-export interface ConfirmButton {
+interface ConfirmButton {
   /** Also tells the buttons of one dialog apart. */
   text: string;
   type?: ButtonType;

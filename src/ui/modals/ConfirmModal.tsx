@@ -2,7 +2,7 @@ import { t } from '@/i18n';
 import { BottomSheet } from './BottomSheet';
 import { ModalKit } from './ModalKit';
 
-export interface ConfirmModalProps {
+interface ConfirmModalProps {
   visible: boolean;
   title?: string;
   text?: string;

@@ -4,7 +4,7 @@ import { AvoidKeyboard } from '../settings';
 import { BottomSheet } from './BottomSheet';
 import { ModalKit } from './ModalKit';
 
-export interface CreateNewValueModalProps {
+interface CreateNewValueModalProps {
   visible: boolean;
   onOK: (text: string) => void;
   onCancel: () => void;

@@ -6,7 +6,7 @@ import { useTheme } from '../theme';
 import { changePart, type DatePart, getPart, listValues } from './dateParts';
 import { rowHeight, Wheel } from './Wheel';
 
-export interface DateWheelProps {
+interface DateWheelProps {
   parts: readonly DatePart[];
   date: Date;
   onDate: (date: Date) => void;

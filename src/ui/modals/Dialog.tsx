@@ -14,7 +14,7 @@ import { useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
 import { SheetPanel } from './SheetPanel';
 
-export interface DialogProps {
+interface DialogProps {
   visible: boolean;
   /** The close button, the backdrop and the back action; the owner hides the dialog in it. */
   onDialogClose?: () => void;

@@ -9,7 +9,7 @@ import { useTheme } from '../theme';
 import { DateWheel } from './DateWheel';
 import { listValues } from './dateParts';
 
-export interface MonthCalendarProps {
+interface MonthCalendarProps {
   date: Date;
   onDate: (date: Date) => void;
   min?: Date;

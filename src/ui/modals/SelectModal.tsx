@@ -6,7 +6,7 @@ import { CreateNewValueModal } from './CreateNewValueModal';
 import { ModalKit } from './ModalKit';
 import { useDelayedState } from './useDelayedState';
 
-export interface SelectModalProps {
+interface SelectModalProps {
   visible: boolean;
   values?: readonly string[];
   /** Texts to leave out. */

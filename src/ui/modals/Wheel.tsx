@@ -3,13 +3,13 @@ import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../text';
 
 export const rowHeight = 40;
-export const rowsShown = 5;
+const rowsShown = 5;
 const margin = (rowHeight * (rowsShown - 1)) / 2;
 // Browsers snap through CSS, which React Native for web hands on although its types do not name it.
 const snap = Platform.OS === 'web' && ({ scrollSnapType: 'y mandatory' } as object);
 const stop = Platform.OS === 'web' && ({ scrollSnapAlign: 'center' } as object);
 
-export interface WheelProps {
+interface WheelProps {
   label: string;
   items: readonly string[];
   index: number;

@@ -8,18 +8,11 @@ export {
   OptionsGroup,
   useActionSheet,
 } from './ActionSheet';
-export { BottomSheet, type BottomSheetProps } from './BottomSheet';
-export {
-  type ConfirmButton,
-  type ConfirmOptions,
-  ConfirmProvider,
-  useConfirm,
-  useLoginConfirm,
-} from './Confirm';
-export { ConfirmModal, type ConfirmModalProps } from './ConfirmModal';
-export { CreateNewValueModal, type CreateNewValueModalProps } from './CreateNewValueModal';
-export { carryIntoSheets } from './contexts';
-export { Dialog, type DialogProps } from './Dialog';
+export { BottomSheet } from './BottomSheet';
+export { type ConfirmOptions, ConfirmProvider, useConfirm, useLoginConfirm } from './Confirm';
+export { ConfirmModal } from './ConfirmModal';
+export { CreateNewValueModal } from './CreateNewValueModal';
+export { Dialog } from './Dialog';
 export { Layer } from './Layer';
 export { ModalKit } from './ModalKit';
 export { ModalProviders } from './ModalProviders';
@@ -30,7 +23,7 @@ export {
 } from './NativeDatePicker';
 export { PickerProvider, type PickerValue, type StringPickerOptions, usePicker } from './Picker';
 export * from './pickers';
-export { SelectModal, type SelectModalProps, SelectSortingMethodModal } from './SelectModal';
+export { SelectModal, SelectSortingMethodModal } from './SelectModal';
 export { SheetHost } from './SheetHost';
 export { createModalService, type HostProps } from './service';
 export { useDelayedState } from './useDelayedState';

@@ -17,7 +17,7 @@ export const deck: Partial<Record<string, { rank: string; icon: IconName; color:
     ranks.flatMap((rank) => Object.entries(suits).map(([suit, look]) => [rank + suit, { rank, ...look }])),
   );
 
-export interface PlayingCardProps {
+interface PlayingCardProps {
   /** A card of unknown suit is drawn as a spade; what is no card shows its back. */
   card?: string | null;
   selected?: boolean;

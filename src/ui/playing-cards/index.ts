@@ -1,2 +1,2 @@
-export { deck, PlayingCard, type PlayingCardProps } from './PlayingCard';
+export { deck, PlayingCard } from './PlayingCard';
 export { PlayingCards } from './PlayingCards';

@@ -7,7 +7,7 @@ import { StatusBarPusher, Text } from '../text';
 import { useTheme } from '../theme';
 import { SvgWave, type WaveType } from './SvgWave';
 
-export interface HeaderwithWavesProps {
+interface HeaderwithWavesProps {
   title?: string;
   onPress?: () => void;
   wave?: WaveType;

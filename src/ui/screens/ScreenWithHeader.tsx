@@ -9,7 +9,7 @@ import { useScreenBottomInset } from '../layout';
 import { PlainScreenContainer, StatusBarPusher, Text } from '../text';
 import { RefreshControl } from './RefreshControl';
 
-export interface ScreenWithHeaderProps {
+interface ScreenWithHeaderProps {
   title?: string;
   subtitle?: string;
   hideBackIcon?: boolean;

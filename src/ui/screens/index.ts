@@ -1,7 +1,7 @@
 export { FullScreenLoader } from './FullScreenLoader';
-export { HeaderwithWaves, type HeaderwithWavesProps } from './HeaderwithWaves';
+export { HeaderwithWaves } from './HeaderwithWaves';
 export { PullToRefresh } from './PullToRefresh';
 export { KeyboardAvoidingScreenBody, ScreenBody } from './ScreenBody';
-export { ScreenWithHeader, type ScreenWithHeaderProps } from './ScreenWithHeader';
+export { ScreenWithHeader } from './ScreenWithHeader';
 export { SvgWave, type WaveType } from './SvgWave';
 export { useKeyboardAwareScrollToTop, useScrollToBottom, useScrollToTop } from './scrolling';

@@ -3,7 +3,7 @@ import { Icon, type IconName, MicrophoneIcon, PlusIcon } from '../icons';
 import { Text } from '../text';
 import { useTheme } from '../theme';
 
-export interface SectionTitleProps {
+interface SectionTitleProps {
   title: string;
   iconName?: IconName;
   customIconSize?: number;

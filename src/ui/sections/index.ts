@@ -3,5 +3,5 @@ export { FeatureList } from './FeatureList';
 export { HomeSectionEmptyState } from './HomeSectionEmptyState';
 export { JoinDiscordSection, joinDiscord } from './JoinDiscordSection';
 export { MiniButton } from './MiniButton';
-export { SectionTitle, type SectionTitleProps } from './SectionTitle';
+export { SectionTitle } from './SectionTitle';
 export { useTurnOffFocusMode } from './useTurnOffFocusMode';

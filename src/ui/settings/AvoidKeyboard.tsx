@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-native-keyboard-controller';
 
-export interface AvoidKeyboardProps {
+interface AvoidKeyboardProps {
   behavior?: 'height' | 'padding' | 'position';
   /** Screens with an inset at the bottom pass it as a negative number. */
   keyboardVerticalOffset?: number;

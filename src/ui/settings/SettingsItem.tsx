@@ -15,8 +15,7 @@ import { Text } from '../text';
 import { makeStyles, useTheme } from '../theme';
 import { Switch } from './Switch';
 
-export type SettingsItemType =
-  'regular' | 'input' | 'password' | 'switch' | 'selectable' | 'button' | 'counter';
+type SettingsItemType = 'regular' | 'input' | 'password' | 'switch' | 'selectable' | 'button' | 'counter';
 
 export interface SettingsItemProps {
   type?: SettingsItemType;

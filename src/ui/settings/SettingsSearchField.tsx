@@ -2,7 +2,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { MagnifyingGlassIcon } from '../icons';
 import { useTheme } from '../theme';
 
-export interface SettingsSearchFieldProps {
+interface SettingsSearchFieldProps {
   query: string;
   onQueryChange: (query: string) => void;
 }

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Text } from '../text';
 import { makeStyles } from '../theme';
 
-export interface SettingsSectionProps {
+interface SettingsSectionProps {
   title?: string;
   hint?: string;
   error?: string;

@@ -7,7 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useTheme } from '../theme';
 
-export interface SwitchProps {
+interface SwitchProps {
   value?: boolean;
   onValueChange?: (isOn: boolean) => void;
   disabled?: boolean;

@@ -1,6 +1,6 @@
-export { AvoidKeyboard, type AvoidKeyboardProps } from './AvoidKeyboard';
-export { SettingsItem, type SettingsItemProps, type SettingsItemType } from './SettingsItem';
+export { AvoidKeyboard } from './AvoidKeyboard';
+export { SettingsItem, type SettingsItemProps } from './SettingsItem';
 export { SettingsLoadingItem } from './SettingsLoadingItem';
-export { SettingsSearchField, type SettingsSearchFieldProps } from './SettingsSearchField';
-export { SettingsGroupTitle, SettingsSection, type SettingsSectionProps } from './SettingsSection';
-export { Switch, type SwitchProps } from './Switch';
+export { SettingsSearchField } from './SettingsSearchField';
+export { SettingsGroupTitle, SettingsSection } from './SettingsSection';
+export { Switch } from './Switch';

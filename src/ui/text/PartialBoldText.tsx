@@ -1,6 +1,6 @@
 import { Text, type TextProps, withoutPlatformProps } from './Text';
 
-export interface PartialBoldTextProps extends Omit<TextProps, 'children'> {
+interface PartialBoldTextProps extends Omit<TextProps, 'children'> {
   /** What stands between two "**" is emphasised. */
   content: string;
   useBoldInsteadOfMedium?: boolean;

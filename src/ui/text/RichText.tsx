@@ -6,7 +6,7 @@ import { openLink } from '../device';
 import { InlineCard } from './InlineCard';
 import { Text, type TextProps, withoutPlatformProps } from './Text';
 
-export interface RichTextProps extends Omit<TextProps, 'children'> {
+interface RichTextProps extends Omit<TextProps, 'children'> {
   /** "**bold**", cards in brackets, links and, where wanted, "@" mentions. */
   value: string;
   enableMentions?: boolean;

@@ -1,6 +1,6 @@
 export { InlineCard } from './InlineCard';
-export { PartialBoldText, type PartialBoldTextProps } from './PartialBoldText';
-export { calculateRichTextNodes, RichText, type RichTextProps } from './RichText';
+export { PartialBoldText } from './PartialBoldText';
+export { calculateRichTextNodes, RichText } from './RichText';
 export {
   PlainScreenContainer,
   ScreenContainer,

@@ -7,7 +7,7 @@ import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { Video } from './Video';
 
-export interface PhotoCarouselProps {
+interface PhotoCarouselProps {
   /** Addresses of pictures and videos. */
   uris?: readonly string[];
   /** Width by height, in the order of the addresses. */

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import type { TapGesture } from 'react-native-gesture-handler';
 
 /** A post that is told in a story leaves most touches to it. */
-export interface StoryContextValue {
+interface StoryContextValue {
   onPressAvatar: () => void;
   onPressReadMore: () => void;
   onPressLink: () => void;
@@ -10,5 +10,5 @@ export interface StoryContextValue {
   dummyGesture: TapGesture;
 }
 
-export const StoryContext = createContext<StoryContextValue | undefined>(undefined);
+const StoryContext = createContext<StoryContextValue | undefined>(undefined);
 export const useStoryContext = () => useContext(StoryContext);

@@ -6,7 +6,7 @@ export { SessionCard } from './SessionCard';
 export { SessionPermissionLabel } from './SessionPermissionLabel';
 export { SessionPermissionModalProvider, useSessionPermissionModal } from './SessionPermissionModal';
 export { SessionWonModalProvider, useSessionWonModal } from './SessionWonModal';
-export { getSessionLink, shareSessionId } from './sharing';
+export { shareSessionId } from './sharing';
 export { useAskToDeleteSession } from './useAskToDeleteSession';
 export { addDocument, useDocumentScans } from './useDocumentScans';
 export { useSessionActionSheet } from './useSessionActionSheet';

@@ -1,2 +1,2 @@
-export { ToolCard, type ToolCardProps } from './ToolCard';
+export { ToolCard } from './ToolCard';
 export { useTools } from './useTools';

@@ -162,7 +162,7 @@ function NoTransactions({ venue }: { venue: string }) {
   );
 }
 
-export const BalancesEmptyState = ({ onAdd }: { onAdd: () => void }) => (
+const BalancesEmptyState = ({ onAdd }: { onAdd: () => void }) => (
   <View style={styles.section}>
     <HomeSectionEmptyState
       iconName="BankDuotone"

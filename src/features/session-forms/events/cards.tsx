@@ -86,7 +86,7 @@ function FieldCard(card: { label: string; sublabel?: string; children: ReactNode
   );
 }
 
-export interface FieldSize {
+interface FieldSize {
   playersLeft?: number;
   totalEntries?: number;
 }

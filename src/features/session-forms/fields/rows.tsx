@@ -85,7 +85,7 @@ interface DateRowProps {
   isLast?: boolean;
 }
 
-export function DateRow({ caption, title, value, onChange, isLast }: DateRowProps) {
+function DateRow({ caption, title, value, onChange, isLast }: DateRowProps) {
   const { showDatePicker } = useNativeDatePicker();
   return (
     <SettingsItem
