@@ -5,7 +5,7 @@ type Entry = string | null | Plural;
 type Table = Record<string, Record<string, Entry | Record<string, string>>>;
 
 /** The path to a text: its namespace and key, in some with a group between them. */
-type TextKey = KeysOf<typeof en>;
+export type TextKey = KeysOf<typeof en>;
 type KeysOf<Group> = {
   [Key in keyof Group & string]: Group[Key] extends Entry ? Key : `${Key}.${KeysOf<Group[Key]>}`;
 }[keyof Group & string];
