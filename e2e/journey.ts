@@ -1,5 +1,5 @@
-import { spawn } from 'node:child_process';
 import { test as base, type Page } from '@playwright/test';
+import { startServer } from '../server/server.ts';
 
 export { expect } from '@playwright/test';
 
@@ -16,15 +16,7 @@ interface Server {
 export const test = base.extend<{ scene: string; server: Server }>({
   scene: ['twoFriends', { option: true }],
   server: async ({ scene }, use) => {
-    const env = { ...process.env, PORT: '0', STORE: ':memory:', SCENE: scene, WEB: 'dist/web', TEST: '1' };
-    const child = spawn('node', ['server/main.ts'], { env, stdio: ['ignore', 'pipe', 'inherit'] });
-    const url = await new Promise<string>((listening, failed) => {
-      child.once('exit', () => failed(new Error('The local server did not start.')));
-      child.stdout.on('data', (text) => {
-        const address = /Listening on (\S+)/.exec(String(text))?.[1];
-        if (address) listening(address);
-      });
-    });
+    const { url, close } = await startServer({ scene, web: 'dist/web', test: true });
     await use({
       url,
       async disturbNext(name, disturbance) {
@@ -32,7 +24,7 @@ export const test = base.extend<{ scene: string; server: Server }>({
         await fetch(`${url}/test/disturb-next`, { method: 'POST', body });
       },
     });
-    child.kill();
+    await close();
   },
   baseURL: async ({ server }, use) => use(server.url),
 });

@@ -21,3 +21,5 @@ export function findBrowser(): string {
   if (installed) return installed;
   throw new Error('The browser tests need Chromium: install it, or name its path in the variable CHROMIUM.');
 }
+
+if (import.meta.main) console.info(findBrowser());

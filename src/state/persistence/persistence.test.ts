@@ -155,7 +155,7 @@ describe('a process killed while it saves', () => {
     const file = join(folder, `${statements}.db`);
     const { signal, stderr } = spawnSync(
       'node_modules/.bin/node',
-      ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'test/die-while-saving.ts', file, `${statements}`],
+      ['test/die-while-saving.ts', file, `${statements}`],
       { encoding: 'utf8' },
     );
     expect([signal, stderr]).toEqual(['SIGKILL', '']);

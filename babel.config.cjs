@@ -9,13 +9,20 @@ const importByRequire = ({ template }) => ({
   },
 });
 
+/**
+ * In the browser animations run where all else does. They need no second copy of their code as text, and their
+ * library none of what the plugin adds to it.
+ */
+const workletsInBrowser = {
+  exclude: /node_modules.react-native-reanimated/,
+  plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
+};
+
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  // In the browser animations run where all else does, and need no second copy of their code as text.
-  const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
   return {
     presets: [['expo/internal/babel-preset', { worklets: !isWeb, reanimated: !isWeb }]],
-    plugins: isWeb ? [worklets] : [],
+    overrides: isWeb ? [workletsInBrowser] : [],
     env: { test: { plugins: [importByRequire] } },
   };
 };
