@@ -8,7 +8,7 @@ import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { captureException } from '@/platform/crash-reports';
 import { log } from '@/platform/log';
-import { Button, hapticSuccess } from '@/ui/buttons';
+import { Button, ButtonRow, hapticSuccess } from '@/ui/buttons';
 import { ErrorState, SmallError } from '@/ui/cards';
 import { Form, useForm } from '@/ui/forms';
 import { FullScreenLoader, KeyboardAvoidingScreenBody } from '@/ui/screens';
@@ -175,19 +175,15 @@ function SaveBar({ isChanged, isSaving, error, save, discard }: SaveBarProps) {
   return (
     <View style={styles.bar}>
       {error && <SmallError text={error} />}
-      <View style={styles.buttons}>
-        <View style={styles.half}>
-          <Button type="secondary" text={t('Common.discardChanges')} onPress={discard} />
-        </View>
-        <View style={styles.half}>
-          <Button
-            text={t('Common.saveChanges')}
-            disabled={!isChanged || isSaving}
-            loading={isSaving}
-            onPress={() => void save()}
-          />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button type="secondary" text={t('Common.discardChanges')} onPress={discard} />
+        <Button
+          text={t('Common.saveChanges')}
+          disabled={!isChanged || isSaving}
+          loading={isSaving}
+          onPress={() => void save()}
+        />
+      </ButtonRow>
     </View>
   );
 }
@@ -195,6 +191,4 @@ function SaveBar({ isChanged, isSaving, error, save, discard }: SaveBarProps) {
 const useStyles = makeStyles(() => ({
   verification: { width: '100%', gap: 8, marginBottom: 16 },
   bar: { width: '100%', gap: 8, paddingVertical: 12 },
-  buttons: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
 }));

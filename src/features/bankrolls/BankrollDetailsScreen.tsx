@@ -16,7 +16,7 @@ import {
 import { formatCardDate, useTimeFormat } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useBankrollBalances } from '@/state/useBankrollBalances';
-import { Button, hapticSuccess } from '@/ui/buttons';
+import { Button, ButtonRow, hapticSuccess } from '@/ui/buttons';
 import { ArrowDownIcon, ArrowUpIcon } from '@/ui/icons';
 import { useActionSheet, useConfirm } from '@/ui/modals';
 import { KeyboardAvoidingScreenBody } from '@/ui/screens';
@@ -65,19 +65,10 @@ export function BankrollDetailsScreen({ route }: Props) {
           {t('Settings.currentBalance')}
         </Text>
       </View>
-      <View style={styles.buttons}>
-        <View style={styles.half}>
-          <Button {...look} Icon={ArrowDownIcon} text={t('ToolsScreen.deposit')} onPress={move('DEPOSIT')} />
-        </View>
-        <View style={styles.half}>
-          <Button
-            {...look}
-            Icon={ArrowUpIcon}
-            text={t('ToolsScreen.withdraw')}
-            onPress={move('WITHDRAWAL')}
-          />
-        </View>
-      </View>
+      <ButtonRow style={styles.buttons}>
+        <Button {...look} Icon={ArrowDownIcon} text={t('ToolsScreen.deposit')} onPress={move('DEPOSIT')} />
+        <Button {...look} Icon={ArrowUpIcon} text={t('ToolsScreen.withdraw')} onPress={move('WITHDRAWAL')} />
+      </ButtonRow>
       <KeyboardAvoidingScreenBody>
         <Transactions bankroll={bankroll} />
         <SettingsSection>
@@ -223,7 +214,6 @@ function useTransactionMenu(bankrollId: string) {
 const styles = StyleSheet.create({
   error: { marginTop: 96, textAlign: 'center' },
   balance: { width: '100%', alignItems: 'center', gap: 2, marginBottom: 20 },
-  buttons: { width: '100%', flexDirection: 'row', gap: 8, marginBottom: 24 },
-  half: { flex: 1 },
+  buttons: { marginBottom: 24 },
   none: { padding: 14 },
 });

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { getBreak, isFinished } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
@@ -6,7 +5,7 @@ import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { pauseSession } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { Button, hapticSoft } from '@/ui/buttons';
+import { Button, ButtonRow, hapticSoft } from '@/ui/buttons';
 import type { IconName } from '@/ui/icons';
 import { makeStyles } from '@/ui/theme';
 import { CopilotStep } from '@/ui/walkthrough';
@@ -31,19 +30,18 @@ export function Shortcuts({ session }: { session: Session }) {
   return (
     <CopilotStep name="shortcuts" order={3} text="Shortcuts to common actions" style={styles.rows}>
       {rows.map((row) => (
-        <View key={row.at(-1)?.text} style={styles.row}>
+        <ButtonRow key={row.at(-1)?.text}>
           {row.map(({ text, icon, disabled, press }) => (
-            <View key={text} style={styles.button}>
-              <Button
-                type="secondaryLight"
-                text={text}
-                iconName={icon}
-                disabled={disabled}
-                onPress={guard(press)}
-              />
-            </View>
+            <Button
+              key={text}
+              type="secondaryLight"
+              text={text}
+              iconName={icon}
+              disabled={disabled}
+              onPress={guard(press)}
+            />
           ))}
-        </View>
+        </ButtonRow>
       ))}
     </CopilotStep>
   );
@@ -158,6 +156,4 @@ function useShortcuts(session: Session): Shortcut[][] {
 
 const useStyles = makeStyles(() => ({
   rows: { alignSelf: 'stretch', gap: 8, marginHorizontal: SESSION_HORIZONTAL_MARGIN },
-  row: { flexDirection: 'row', gap: 8 },
-  button: { flex: 1 },
 }));

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHomeNavigation } from '@/navigation';
-import { Button, type ButtonType } from '../buttons';
+import { Button, ButtonRow, type ButtonType } from '../buttons';
 import { Text } from '../text';
 import { dark, ThemeContext, useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
@@ -52,6 +52,7 @@ interface PanelProps {
 
 function ConfirmPanel({ options, onPress }: PanelProps) {
   const theme = useTheme();
+  const Buttons = options.verticalButtons ? View : ButtonRow;
   return (
     <SheetPanel color={theme.modal.background} style={styles.panel}>
       {options.title && (
@@ -64,13 +65,11 @@ function ConfirmPanel({ options, onPress }: PanelProps) {
           {options.text}
         </Text>
       )}
-      <View style={[styles.buttons, !options.verticalButtons && styles.sideBySide]}>
+      <Buttons style={styles.buttons}>
         {options.buttons.map((button) => (
-          <View key={button.text} style={!options.verticalButtons && styles.equal}>
-            <Button text={button.text} type={button.type} onPress={() => onPress(button)} />
-          </View>
+          <Button key={button.text} text={button.text} type={button.type} onPress={() => onPress(button)} />
         ))}
-      </View>
+      </Buttons>
     </SheetPanel>
   );
 }
@@ -100,7 +99,5 @@ export function useLoginConfirm() {
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 8 },
   centred: { textAlign: 'center' },
-  buttons: { width: '100%', marginTop: 16, gap: 12 },
-  sideBySide: { flexDirection: 'row' },
-  equal: { flex: 1 },
+  buttons: { width: '100%', marginTop: 16, gap: 8 },
 });

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { formatDate, now } from '@/domain/time';
 import { t } from '@/i18n';
-import { Button } from '../buttons';
-import { Row } from '../layout';
+import { Button, ButtonRow } from '../buttons';
 import { Text } from '../text';
 import { useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
@@ -86,20 +85,12 @@ function DayThenTime({ start = now(), min, max, onSelect, onDismiss }: StepsProp
       ) : (
         <MonthCalendar date={date} onDate={setDate} min={min} max={max} />
       )}
-      <Row style={styles.buttons}>
-        <View style={styles.equal}>
-          <Button type="cancel" text={t('Common.cancel')} onPress={onDismiss} />
-        </View>
-        <View style={styles.equal}>
-          <Button text={t('Common.confirm')} disabled={isSpinning} onPress={confirm} />
-        </View>
-      </Row>
+      <ButtonRow>
+        <Button type="cancel" text={t('Common.cancel')} onPress={onDismiss} />
+        <Button text={t('Common.confirm')} disabled={isSpinning} onPress={confirm} />
+      </ButtonRow>
     </SheetPanel>
   );
 }
 
-const styles = StyleSheet.create({
-  panel: { gap: 16 },
-  buttons: { gap: 12 },
-  equal: { flex: 1 },
-});
+const styles = StyleSheet.create({ panel: { gap: 16 } });

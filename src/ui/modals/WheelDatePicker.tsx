@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { formatDate, now } from '@/domain/time';
 import { t } from '@/i18n';
-import { Button } from '../buttons';
-import { Row } from '../layout';
+import { Button, ButtonRow } from '../buttons';
 import { Text } from '../text';
 import { useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
@@ -75,24 +74,16 @@ function WheelPanel({ options, onCancel, onConfirm }: PanelProps) {
       {message && <Text small>{message}</Text>}
       {isOutside && <Text small red100>{`Date should be between ${write(min)} and ${write(max)}.`}</Text>}
       <DateWheel parts={partsOf[mode]} date={date} onDate={setDate} onSpin={setSpinning} {...hardBounds} />
-      <Row style={styles.buttons}>
-        <View style={styles.equal}>
-          <Button type="cancel" text={t('Common.cancel')} onPress={onCancel} />
-        </View>
-        <View style={styles.equal}>
-          <Button
-            text={t('Common.confirm')}
-            disabled={isOutside || isSpinning}
-            onPress={() => onConfirm(date)}
-          />
-        </View>
-      </Row>
+      <ButtonRow>
+        <Button type="cancel" text={t('Common.cancel')} onPress={onCancel} />
+        <Button
+          text={t('Common.confirm')}
+          disabled={isOutside || isSpinning}
+          onPress={() => onConfirm(date)}
+        />
+      </ButtonRow>
     </SheetPanel>
   );
 }
 
-const styles = StyleSheet.create({
-  panel: { gap: 12 },
-  buttons: { gap: 12 },
-  equal: { flex: 1 },
-});
+const styles = StyleSheet.create({ panel: { gap: 12 } });

@@ -12,7 +12,7 @@ import { copyText } from '@/platform/clipboard';
 import { getSessionById } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AvatarCircle } from '@/ui/avatar';
-import { Button, hapticSuccess } from '@/ui/buttons';
+import { Button, ButtonRow, hapticSuccess } from '@/ui/buttons';
 import { CaretRightIcon, CopyIcon } from '@/ui/icons';
 import { BottomSheet, createModalService, type HostProps, ModalKit, useLoginConfirm } from '@/ui/modals';
 import { SettingsItem, SettingsSection } from '@/ui/settings';
@@ -133,14 +133,10 @@ function Choice({ sessionId, draft, onChange, onCancel, onSave }: ChoiceProps) {
         )}
         {permission !== 'private' && <SessionLink sessionId={sessionId} />}
       </ModalKit.Content>
-      <View style={styles.buttons}>
-        <View style={styles.equal}>
-          <Button type="secondary" text={t('Common.cancel')} onPress={onCancel} />
-        </View>
-        <View style={styles.equal}>
-          <Button text={t('Common.done')} onPress={onSave} />
-        </View>
-      </View>
+      <ButtonRow style={styles.buttons}>
+        <Button type="secondary" text={t('Common.cancel')} onPress={onCancel} />
+        <Button text={t('Common.done')} onPress={onSave} />
+      </ButtonRow>
     </ModalKit.Container>
   );
 }
@@ -258,8 +254,7 @@ function SessionLink({ sessionId }: { sessionId: string }) {
 const useStyles = makeStyles(() => ({
   content: { gap: 8 },
   section: { marginTop: 8 },
-  buttons: { width: '100%', flexDirection: 'row', gap: 12, marginTop: 16 },
-  equal: { flex: 1 },
+  buttons: { marginTop: 16 },
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
   fill: { flex: 1 },
   overlapping: { marginLeft: -20 },

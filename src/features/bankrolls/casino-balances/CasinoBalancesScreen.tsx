@@ -9,7 +9,7 @@ import { getDefaultBankrollCurrency } from '@/state/bankrolls';
 import { createCasinoBalanceForVenue, getCasinoBalances } from '@/state/casino-balances';
 import { useTimeFormat } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { Button, hapticSuccess } from '@/ui/buttons';
+import { Button, ButtonRow, hapticSuccess } from '@/ui/buttons';
 import { ArrowDownIcon, ArrowUpIcon, PlusIcon, ReceiptIcon } from '@/ui/icons';
 import { useScreenBottomInset } from '@/ui/layout';
 import { useVenuePicker } from '@/ui/modals';
@@ -127,24 +127,20 @@ function Actions({ balance }: { balance?: CasinoBalance }) {
   };
   return (
     <View style={styles.actions}>
-      <View style={styles.pair}>
-        <View style={styles.half}>
-          <Button
-            type="secondary"
-            Icon={ArrowDownIcon}
-            text={t('ToolsScreen.deposit')}
-            onPress={open('DEPOSIT')}
-          />
-        </View>
-        <View style={styles.half}>
-          <Button
-            type="secondary"
-            Icon={ArrowUpIcon}
-            text={t('ToolsScreen.withdraw')}
-            onPress={open('WITHDRAWAL')}
-          />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button
+          type="secondary"
+          Icon={ArrowDownIcon}
+          text={t('ToolsScreen.deposit')}
+          onPress={open('DEPOSIT')}
+        />
+        <Button
+          type="secondary"
+          Icon={ArrowUpIcon}
+          text={t('ToolsScreen.withdraw')}
+          onPress={open('WITHDRAWAL')}
+        />
+      </ButtonRow>
       <Button type="secondary" text={t('ToolsScreen.changeBalance')} onPress={open('SET_BALANCE')} />
     </View>
   );
@@ -176,8 +172,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: 16 },
   list: { flex: 1, width: '100%' },
   actions: { gap: 8, padding: 16 },
-  pair: { flexDirection: 'row', gap: 8 },
-  half: { flex: 1 },
   section: { width: '100%', paddingHorizontal: 16 },
   empty: { alignItems: 'center', gap: 16, paddingVertical: 40, paddingHorizontal: 32 },
   centred: { textAlign: 'center' },

@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { Button, type ButtonType, hapticFail, hapticSoft, hapticSuccess, SafeTouchable } from '@/ui/buttons';
+import {
+  Button,
+  ButtonRow,
+  type ButtonType,
+  hapticFail,
+  hapticSoft,
+  hapticSuccess,
+  SafeTouchable,
+} from '@/ui/buttons';
 import { CameraIcon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { Text } from '@/ui/text';
@@ -35,14 +43,10 @@ export function ButtonsPage() {
       </Specimen>
       <Specimen title="long texts">
         <Button text="Add this tournament to my schedule and to the package of March" onPress={count} />
-        <Row style={{ gap: 12 }}>
-          <Row style={{ flex: 1 }}>
-            <Button type="cancel" text="Zurück zur laufenden Sitzung" />
-          </Row>
-          <Row style={{ flex: 1 }}>
-            <Button type="destructive" text="Sitzung endgültig löschen" />
-          </Row>
-        </Row>
+        <ButtonRow>
+          <Button type="cancel" text="Zurück zur laufenden Sitzung" />
+          <Button type="destructive" text="Sitzung endgültig löschen" />
+        </ButtonRow>
       </Specimen>
       <Specimen title="SafeTouchable">
         <SafeTouchable onPress={count}>

@@ -1,6 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { formatRate } from '@/domain/money';
 import { belongsToTotalBuyin, getExchangeRateForSession, type Session } from '@/domain/session';
 import { t } from '@/i18n';
@@ -10,7 +9,7 @@ import { getCurrentExchangeRateToCurrency } from '@/state/figures';
 import { getSessionById } from '@/state/sessions';
 import { getHandsPerHour } from '@/state/settings';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
-import { Button } from '@/ui/buttons';
+import { Button, ButtonRow } from '@/ui/buttons';
 import { SettingsSection } from '@/ui/settings';
 import { ScreenContainer, ScreenTitle } from '@/ui/text';
 import {
@@ -78,14 +77,10 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
   };
 
   const bar = (
-    <>
-      <View style={styles.equal}>
-        <Button type="cancel" text={t('Common.cancel')} onPress={onClose} />
-      </View>
-      <View style={styles.equal}>
-        <Button text={t('Common.save')} disabled={!form.isValid} onPress={save} />
-      </View>
-    </>
+    <ButtonRow>
+      <Button type="cancel" text={t('Common.cancel')} onPress={onClose} />
+      <Button text={t('Common.save')} disabled={!form.isValid} onPress={save} />
+    </ButtonRow>
   );
   return (
     <FormBody bar={bar}>
@@ -133,5 +128,3 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
     </FormBody>
   );
 }
-
-const styles = StyleSheet.create({ equal: { flex: 1 } });

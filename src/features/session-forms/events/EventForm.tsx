@@ -60,7 +60,7 @@ export function EventScreen({ name, title, footer, children }: EventScreenProps)
   const styles = useStyles();
   const navigation = useHomeNavigation();
   return (
-    <ScreenContainer white wide withBackButton onClose={() => navigation.goBack()} testID={name}>
+    <ScreenContainer white wide withBackButton onClose={navigation.goBack} testID={name}>
       <ScreenTitle>{title}</ScreenTitle>
       <KeyboardAvoidingScreenBody contentContainerStyle={styles.body}>{children}</KeyboardAvoidingScreenBody>
       {footer}
@@ -137,7 +137,7 @@ export function AmountForm({ action, onSave, children, ...screen }: AmountFormPr
         <AvoidKeyboard keyboardVerticalOffset={-bottom}>
           <View style={[styles.buttons, { marginBottom: bottom + 16 }]}>
             <Button text={action} onPress={onSave} />
-            <Button type="cancel" text={t('Common.cancel')} onPress={() => navigation.goBack()} />
+            <Button type="cancel" text={t('Common.cancel')} onPress={navigation.goBack} />
           </View>
         </AvoidKeyboard>
       }

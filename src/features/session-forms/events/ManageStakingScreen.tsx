@@ -7,13 +7,11 @@ import { t } from '@/i18n';
 import { type RootRoutes, useHomeNavigation } from '@/navigation';
 import { setStaking } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { Button } from '@/ui/buttons';
+import { Button, ButtonRow } from '@/ui/buttons';
 import { Box, FormLayout } from '@/ui/forms';
 import { Slider } from '@/ui/inputs';
-import { Row } from '@/ui/layout';
 import { useConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
-import { makeStyles } from '@/ui/theme';
 import { AmountCard, NumberCard, SwitchCard } from './cards';
 import { EventScreen, useSaveEvent } from './EventForm';
 import { getSharedCosts, getStakes, getStoredShare, type Share } from './staking';
@@ -22,7 +20,6 @@ import { getSharedCosts, getStakes, getStoredShare, type Share } from './staking
 export function ManageStakingScreen({ route }: { route: RouteProp<RootRoutes, 'ManageStaking'> }) {
   const { session } = route.params;
   const { currency } = session;
-  const styles = useStyles();
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
   const { showConfirm } = useConfirm();
@@ -99,14 +96,10 @@ export function ManageStakingScreen({ route }: { route: RouteProp<RootRoutes, 'M
         <Box>
           <Text medium>{summarize(stakeIn, stakeOut, money)}</Text>
         </Box>
-        <Row style={styles.buttons}>
-          <View style={styles.equal}>
-            <Button type="cancel" text={t('Common.cancel')} onPress={() => navigation.goBack()} />
-          </View>
-          <View style={styles.equal}>
-            <Button text="Save" onPress={save} />
-          </View>
-        </Row>
+        <ButtonRow>
+          <Button type="cancel" text={t('Common.cancel')} onPress={navigation.goBack} />
+          <Button text="Save" onPress={save} />
+        </ButtonRow>
       </FormLayout>
     </EventScreen>
   );
@@ -124,5 +117,3 @@ const Heading = ({ children }: { children: string }) => (
     {children}
   </Text>
 );
-
-const useStyles = makeStyles(() => ({ buttons: { gap: 12 }, equal: { flex: 1 } }));

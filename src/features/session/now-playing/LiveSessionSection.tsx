@@ -7,7 +7,7 @@ import { getLiveSessions } from '@/state/sessions';
 import { getDisableSessionLiveOrPastDialog, getEnableStreaks } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { useI18n } from '@/state/useI18n';
-import { Button, type ButtonProps } from '@/ui/buttons';
+import { Button, type ButtonProps, ButtonRow } from '@/ui/buttons';
 import { HomeSectionEmptyState, SectionListContainer, SectionTitle } from '@/ui/sections';
 import { LiveSessionCard } from './LiveSessionCard';
 import { MyStreakCount } from './MyStreakCount';
@@ -55,13 +55,11 @@ export const LiveSessionSection = memo(function LiveSessionSection() {
         <LiveSessionCard key={session.id} session={session} />
       ))}
       {sessions.length > 0 ? (
-        <View style={styles.buttons}>
+        <ButtonRow>
           {buttons.map((button) => (
-            <View key={button.text} style={styles.button}>
-              <Button type="secondary" {...button} />
-            </View>
+            <Button key={button.text} type="secondary" {...button} />
           ))}
-        </View>
+        </ButtonRow>
       ) : (
         <HomeSectionEmptyState
           iconName="StopwatchDuotone"
@@ -77,6 +75,4 @@ export const LiveSessionSection = memo(function LiveSessionSection() {
 const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
-  buttons: { flexDirection: 'row', gap: 8 },
-  button: { flex: 1 },
 });
