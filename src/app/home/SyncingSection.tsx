@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { getIsSyncing } from '@/state/device';
 import { useAppSelector } from '@/state/store';
 import { Row } from '@/ui/layout';
+import { useElapsed } from '@/ui/misc';
 import { SectionContainer, SectionListContainer } from '@/ui/sections';
 import { Text } from '@/ui/text';
 
@@ -10,12 +10,7 @@ import { Text } from '@/ui/text';
 export const SyncingSection = () => (useAppSelector(getIsSyncing) ? <Notice /> : null);
 
 function Notice() {
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsShown(true), 1500);
-    return () => clearTimeout(timer);
-  }, []);
-  if (!isShown) return null;
+  if (!useElapsed(1500)) return null;
   return (
     <SectionContainer>
       <SectionListContainer style={styles.list}>

@@ -1,10 +1,10 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { t } from '@/i18n';
 import { useSettingsStackNavigation } from '@/navigation';
 import { track, useTrackingEvent } from '@/platform/analytics';
 import { useAppDispatch } from '@/state/store';
 import { Button } from '@/ui/buttons';
+import { useElapsed } from '@/ui/misc';
 import { useConfirm } from '@/ui/modals';
 import { Text, type TextProps } from '@/ui/text';
 import { SettingsPage } from './settings/SettingsPage';
@@ -18,12 +18,8 @@ export function ResetAppScreen() {
   const navigation = useSettingsStackNavigation();
   const dispatch = useAppDispatch();
   const { showConfirm } = useConfirm();
-  const [hasRead, setHasRead] = useState(false);
+  const hasRead = useElapsed(READING_TIME);
   useTrackingEvent('OPEN_RESET');
-  useEffect(() => {
-    const timer = setTimeout(() => setHasRead(true), READING_TIME);
-    return () => clearTimeout(timer);
-  }, []);
 
   const wipe = () => {
     track('RESET');

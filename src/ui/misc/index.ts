@@ -1,4 +1,5 @@
 export { BlurrableTextInput } from './BlurrableTextInput';
 export { type Tab, TabView } from './TabView';
+export { useElapsed } from './useElapsed';
 export { useRerenderInterval } from './useRerenderInterval';
 export { withRenderQueue } from './withRenderQueue';

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Icon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
+import { getShownPermission, permissionLooks } from './permission';
 
 interface SessionPermissionLabelProps {
   showOnProfile?: boolean;
@@ -12,16 +13,12 @@ interface SessionPermissionLabelProps {
 export function SessionPermissionLabel({ showOnProfile, isPublic }: SessionPermissionLabelProps) {
   const styles = useStyles();
   const { icon } = useTheme().session.detailsCard.privacy;
-  const [name, text] = showOnProfile
-    ? ['Public', 'Everyone']
-    : isPublic
-      ? ['Custom', 'Restricted']
-      : ['Private', 'Just Me'];
+  const look = permissionLooks[getShownPermission({ showOnProfile, public: isPublic })];
   return (
     <View style={styles.pill}>
-      <Icon name={name} size={14} color={icon} />
+      <Icon name={look.icon} size={14} color={icon} />
       <Text mini color="session.detailsCard.privacy.text">
-        {text}
+        {look.name}
       </Text>
     </View>
   );

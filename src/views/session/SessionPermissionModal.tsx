@@ -19,7 +19,7 @@ import { SettingsItem, SettingsSection } from '@/ui/settings';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { FollowerPicker } from './FollowerPicker';
-import { getInitialPermission, type SessionPermission, setPermission } from './permission';
+import { getInitialPermission, permissionLooks, type SessionPermission, setPermission } from './permission';
 import { getSessionLink } from './sharing';
 
 interface SessionPermissionOptions {
@@ -148,21 +148,15 @@ interface PermissionsProps {
 
 const Permissions = ({ value, onChange }: PermissionsProps) => (
   <Section>
-    {(
-      [
-        ['public', 'Public', 'Everyone', t('Settings.publicDescription')],
-        ['custom', 'Custom', 'Restricted', t('Settings.customDescription')],
-        ['private', 'Private', 'Just Me', t('Settings.privateDescription')],
-      ] as const
-    ).map(([permission, iconName, label, details]) => (
+    {(['public', 'custom', 'private'] as const).map((permission) => (
       <SettingsItem
         key={permission}
         compact
         type="selectable"
-        iconName={iconName}
+        iconName={permissionLooks[permission].icon}
         iconColor="#000"
-        label={label}
-        details={details}
+        label={permissionLooks[permission].name}
+        details={t(`Settings.${permission}Description`)}
         value={value === permission}
         borderSize={permission === 'private' ? 0 : undefined}
         onPress={() => onChange(permission)}

@@ -2,13 +2,14 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { Session } from '@/domain/session/types';
 import { Icon } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
+import { getShownPermission, permissionLooks } from './permission';
 import { useSessionPermissionModal } from './SessionPermissionModal';
 
 /** Who may see the session, in the top right corner of its card; a press changes it. */
 export function VisibilityBadge({ session }: { session: Session }) {
   const { textColorLight } = useTheme().general;
   const { showSessionPermissionModal } = useSessionPermissionModal();
-  const icon = session.showOnProfile ? 'Public' : session.public ? 'Custom' : 'Private';
+  const { icon } = permissionLooks[getShownPermission(session)];
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Strings } from '@/api/account';
 import { useAuthContext } from '@/api/auth';
@@ -13,6 +12,7 @@ import { useAppSelector } from '@/state/store';
 import { Avatar } from '@/ui/avatar';
 import { SafeTouchable } from '@/ui/buttons';
 import { CameraIcon, CaretRightIcon, CheckCircleIcon, WarningCircleIcon } from '@/ui/icons';
+import { useElapsed } from '@/ui/misc';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { showToast } from '@/ui/toast';
@@ -114,12 +114,7 @@ function Verification() {
 /** Tells of a sync only when it takes long enough to be noticed. */
 function SyncingLine() {
   const styles = useStyles();
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsShown(true), 1500);
-    return () => clearTimeout(timer);
-  }, []);
-  if (!isShown) return null;
+  if (!useElapsed(1500)) return null;
   return (
     <View style={styles.syncing}>
       <ActivityIndicator size={12} />
