@@ -50,6 +50,13 @@ export const none: never[] = [];
 /** Each value once, at its first place. */
 export const distinct = <Value>(values: readonly Value[]): Value[] => [...new Set(values)];
 
+/** How often each value occurs. */
+export function countEach<Value>(values: readonly Value[]): Map<Value, number> {
+  const counts = new Map<Value, number>();
+  for (const value of values) counts.set(value, (counts.get(value) ?? 0) + 1);
+  return counts;
+}
+
 /** Leaves out what is null, absent or false; 0 and the empty text stay. */
 export const truthy = <Value>(value: Value | null | undefined | false): value is Value =>
   value !== null && value !== undefined && value !== false;

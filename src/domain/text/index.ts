@@ -1,2 +1,3 @@
 export { formatCardShorthand, hasCardShorthand, isBettingContext } from './cardShorthand.ts';
 export { getTextParts, type TextPart } from './richText.ts';
+export { startCase } from './startCase.ts';

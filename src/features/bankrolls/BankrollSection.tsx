@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { Dimensions, Platform, ScrollView, TouchableOpacity, View } from 'react-native';
+import { Dimensions, ScrollView, TouchableOpacity, View } from 'react-native';
 import { formatMoney, getBankrollName } from '@/domain/money';
 import type { Bankroll } from '@/domain/money/types';
 import { useHomeNavigation } from '@/navigation';
@@ -18,10 +18,6 @@ const gap = 16;
 /** Leaves a strip of the next card in sight. */
 export const BANKROLL_CARD_WIDTH = Dimensions.get('window').width - 3 * gap;
 
-// Browsers snap through CSS, which React Native for web hands on although its types do not name it.
-const snap = Platform.OS === 'web' && ({ scrollSnapType: 'x mandatory', scrollPaddingInline: gap } as object);
-const stop = Platform.OS === 'web' && ({ scrollSnapAlign: 'start' } as object);
-
 /** The bankrolls' place on the home screen. */
 export const BankrollSection = memo(function BankrollSection() {
   const styles = useStyles();
@@ -33,7 +29,7 @@ export const BankrollSection = memo(function BankrollSection() {
       showsHorizontalScrollIndicator={false}
       snapToInterval={BANKROLL_CARD_WIDTH + gap}
       decelerationRate="fast"
-      style={[styles.strip, snap]}
+      style={styles.strip}
       contentContainerStyle={styles.cards}
     >
       {bankrolls.map((bankroll) => (
@@ -62,7 +58,7 @@ export function BankrollCard({ bankroll }: { bankroll: Bankroll }) {
     });
   const Eye = isDiscrete ? EyeIcon : EyeSlashIcon;
   return (
-    <View style={stop}>
+    <View style={styles.place}>
       <SafeTouchable activeOpacity={0.8} style={styles.card} onPress={open}>
         <Balance text={isDiscrete ? '****' : formatMoney({ currency, amount: getBalance(id) })} />
         <View style={styles.row}>
@@ -90,7 +86,7 @@ export function CreateBankrollCard() {
   const theme = useTheme();
   const navigation = useHomeNavigation();
   return (
-    <View style={stop}>
+    <View style={styles.place}>
       <SafeTouchable
         accessibilityLabel="Add New Bankroll"
         activeOpacity={0.8}
@@ -142,11 +138,12 @@ function Currency({ code }: { code: string }) {
 const useStyles = makeStyles((theme) => {
   const { border, background, currencyBackground } = theme.home.bankrollSection;
   return {
-    strip: { flexGrow: 0 },
+    // Browsers snap through CSS, phones by the list's own properties.
+    strip: { flexGrow: 0, ...{ scrollSnapType: 'x mandatory', scrollPaddingInline: gap } },
+    place: { width: BANKROLL_CARD_WIDTH, ...{ scrollSnapAlign: 'start' } },
     // So that the last card also comes to rest at the left.
     cards: { gap, paddingLeft: gap, paddingRight: 2 * gap, paddingTop: 8 },
     card: {
-      width: BANKROLL_CARD_WIDTH,
       padding: 16,
       borderRadius: 12,
       borderWidth: 1,

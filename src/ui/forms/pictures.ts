@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
-import { Linking } from 'react-native';
 import { useUploadImage } from '@/api/uploads';
 import { log } from '@/platform/log';
 import { media, type PickerResult } from '@/platform/media';
+import { openSettings } from '@/platform/permissions';
 import { useConfirm } from '../modals';
 import { showToast } from '../toast';
 
@@ -55,7 +55,7 @@ export function useTakeAndUploadImage() {
       title: 'No camera permission',
       text: 'Please grant camera permission to Stackory and try again.',
       buttons: [
-        { text: 'Open settings', type: 'primary', onPress: () => void Linking.openSettings() },
+        { text: 'Open settings', type: 'primary', onPress: () => void openSettings() },
         { text: 'Cancel', type: 'secondary' },
       ],
     });

@@ -1,11 +1,11 @@
-import { useContext, useMemo } from 'react';
+import { use, useMemo } from 'react';
 import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 const none = { top: 0, left: 0, right: 0, bottom: 0 };
 
 /** The areas of the status bar, notches and the gesture bar. The same record until one of them changes. */
 export function usePaddedSafeAreaInsets(): EdgeInsets {
-  const { top, left, right, bottom } = useContext(SafeAreaInsetsContext) ?? none;
+  const { top, left, right, bottom } = use(SafeAreaInsetsContext) ?? none;
   return useMemo(() => ({ top, left, right, bottom }), [top, left, right, bottom]);
 }
 

@@ -1,13 +1,10 @@
 import { type ComponentRef, useEffect, useLayoutEffect, useRef } from 'react';
-import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '../text';
 
 export const rowHeight = 40;
 const rowsShown = 5;
 const margin = (rowHeight * (rowsShown - 1)) / 2;
-// Browsers snap through CSS, which React Native for web hands on although its types do not name it.
-const snap = Platform.OS === 'web' && ({ scrollSnapType: 'y mandatory' } as object);
-const stop = Platform.OS === 'web' && ({ scrollSnapAlign: 'center' } as object);
 
 interface WheelProps {
   label: string;
@@ -44,7 +41,7 @@ export function Wheel({ label, items, index, onIndex, onSpin }: WheelProps) {
     <ScrollView
       ref={list}
       accessibilityLabel={label}
-      style={[styles.wheel, snap]}
+      style={styles.wheel}
       contentContainerStyle={styles.items}
       contentOffset={{ x: 0, y: index * rowHeight }}
       showsVerticalScrollIndicator={false}
@@ -63,7 +60,7 @@ export function Wheel({ label, items, index, onIndex, onSpin }: WheelProps) {
             aria-selected={distance === 0}
             // A browser turns the wheel to what gets the focus. The arrow keys turn it from there.
             tabIndex={distance === 0 ? 0 : -1}
-            style={[styles.item, stop]}
+            style={styles.item}
             onPress={() => list.current?.scrollTo({ y: place * rowHeight, animated: true })}
           >
             <View style={{ opacity: distance === 0 ? 1 : distance === 1 ? 0.5 : 0.25 }}>
@@ -79,7 +76,13 @@ export function Wheel({ label, items, index, onIndex, onSpin }: WheelProps) {
 }
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: rowHeight * rowsShown },
+  // Browsers snap through CSS, phones by the list's own properties.
+  wheel: { flex: 1, height: rowHeight * rowsShown, ...{ scrollSnapType: 'y mandatory' } },
   items: { paddingVertical: margin },
-  item: { height: rowHeight, alignItems: 'center', justifyContent: 'center' },
+  item: {
+    height: rowHeight,
+    alignItems: 'center',
+    justifyContent: 'center',
+    ...{ scrollSnapAlign: 'center' },
+  },
 });

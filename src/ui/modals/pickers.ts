@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
+import { countEach } from '@/domain/lists';
 import { getBankrollName, getSymbolForCurrency } from '@/domain/money';
 import { isValidStake, type Session } from '@/domain/session';
 import {
@@ -62,8 +63,7 @@ function withSessionCounts(
   names: readonly string[],
   used: readonly (string | null | undefined)[],
 ): PickerValue[] {
-  const counts = new Map<unknown, number>();
-  for (const name of used) counts.set(name, (counts.get(name) ?? 0) + 1);
+  const counts = countEach(used);
   return names.map((name) => {
     const count = counts.get(name);
     return { id: name, label: name, detail: `${count ?? 'No'} ${count === 1 ? 'session' : 'sessions'}` };

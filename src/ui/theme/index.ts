@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, use } from 'react';
 import { type ImageStyle, StyleSheet, type TextStyle, useColorScheme, type ViewStyle } from 'react-native';
 import { getDarkMode } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
@@ -10,7 +10,7 @@ export { dark, fixedTheme, light, type Theme, type ThemeName } from './themes';
 
 /** A nested provider fixes the theme of what it holds. */
 export const ThemeContext = createContext(light);
-export const useTheme = (): Theme => useContext(ThemeContext);
+export const useTheme = (): Theme => use(ThemeContext);
 
 export function useThemeName(): ThemeName {
   const choice = useAppSelector(getDarkMode);

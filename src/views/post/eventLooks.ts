@@ -1,4 +1,5 @@
 import type { ExpenseCategory, SessionKind } from '@/domain/session/types';
+import { startCase } from '@/domain/text';
 import { t } from '@/i18n';
 import { type Picture, PokerChipIcon } from '@/ui/icons';
 import { type BadgeType, badges } from './badges';
@@ -37,11 +38,12 @@ export function getBustLook({ finishedPlace, amountCashed }: Outcome) {
 
 /** "door_fee" is "Door Fee". */
 const writeCategory = (category: string) =>
-  category
-    .replace(/([a-z])([A-Z])/g, '$1 $2')
-    .split(/[\s_]+/)
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
-    .join(' ');
+  startCase(
+    category
+      .replace(/([a-z])([A-Z])/g, '$1 $2')
+      .replace(/[\s_]+/g, ' ')
+      .toLowerCase(),
+  );
 
 interface ExpenseKind {
   category: ExpenseCategory | string;

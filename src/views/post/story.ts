@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, use } from 'react';
 import type { TapGesture } from 'react-native-gesture-handler';
 
 /** A post that is told in a story leaves most touches to it. */
@@ -11,4 +11,4 @@ interface StoryContextValue {
 }
 
 const StoryContext = createContext<StoryContextValue | undefined>(undefined);
-export const useStoryContext = () => useContext(StoryContext);
+export const useStoryContext = () => use(StoryContext);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { countEach } from '@/domain/lists';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { getSessions } from '@/state/sessions';
@@ -47,10 +48,8 @@ function EditNamesScreen({ kind }: { kind: Kind }) {
 
 /** The names in use and those stored, and how many sessions carry one. */
 function useNames({ getNames, nameOf }: Kind) {
-  const sessions = useAppSelector(getSessions);
   const names = useAppSelector(getNames).filter(Boolean);
-  const counts = new Map<string | undefined, number>();
-  for (const name of sessions.map(nameOf)) counts.set(name, (counts.get(name) ?? 0) + 1);
+  const counts = countEach(useAppSelector(getSessions).map(nameOf));
   return { names, count: (name: string) => counts.get(name) ?? 0 };
 }
 

@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import type { SessionKind } from '@/domain/session';
+import { startCase } from '@/domain/text';
 import { t } from '@/i18n';
 import type { RootRoutes } from '@/navigation';
 import { TabView } from '@/ui/misc';
@@ -8,8 +9,6 @@ import { ScreenContainer, ScreenTitle } from '@/ui/text';
 import { CreateCashgameTab } from './CreateCashgameTab';
 import { CreateTournamentTab } from './CreateTournamentTab';
 import type { CreateTabProps, Filling } from './useCreateForm';
-
-const startCase = (text: string) => text.replace(/(^|\s)\S/g, (letter) => letter.toUpperCase());
 
 export function CreateSessionScreen({ route, navigation }: StackScreenProps<RootRoutes, 'CreateSession'>) {
   const { preset, voiceData, type } = route.params ?? {};

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { getNbOfHoleCards } from '@/domain/hand';
 import type { Hand } from '@/domain/hand/types';
 import { formatStackSize, getSymbolForCurrency } from '@/domain/money';
+import { startCase } from '@/domain/text';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { formatTimeForLocale, useTimeFormat } from '@/state/figures';
@@ -18,8 +19,6 @@ const outcomes = new Map([
   [true, '📈 '],
   [false, '📉 '],
 ]);
-
-const capitalise = (words: string) => words.replace(/(^|\s)\S/g, (letter) => letter.toUpperCase());
 
 function getBigBlind({ stake }: Hand): number {
   return Number.parseFloat(stake?.split('/').at(-1) ?? '') || 1;
@@ -44,7 +43,7 @@ export function TimelineHandView({ hand }: { hand: Hand }) {
       <View style={styles.texts}>
         <Text medium numberOfLines={1} style={isIPhone5() ? styles.smallTitle : styles.title}>
           {outcomes.get(hasHeroWon as boolean)}
-          {capitalise(heroHandName)} in {hand.history.heroPosition}
+          {startCase(heroHandName)} in {hand.history.heroPosition}
         </Text>
         <Text
           numberOfLines={1}
