@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { makeStyles } from '../theme';
 
 type Range = readonly [left: number, right: number];
@@ -44,13 +44,14 @@ export function RangeSlider({ low, high, step, accessibilityLabel, ...props }: R
     return isRightHeld.current ? [left, Math.max(left, value)] : [Math.min(value, right), right];
   };
   // A finger that scrolls the page leaves it alone.
-  const slide = Gesture.Pan()
-    .runOnJS(true)
-    .activeOffsetX([-4, 4])
-    .failOffsetY([-12, 12])
-    .onStart(grab)
-    .onUpdate((event) => props.onSlide(valuesAt(event)))
-    .onEnd((event) => props.onSlidingEnd(valuesAt(event)));
+  const slide = usePanGesture({
+    runOnJS: true,
+    activeOffsetX: [-4, 4],
+    failOffsetY: [-12, 12],
+    onActivate: grab,
+    onUpdate: (event) => props.onSlide(valuesAt(event)),
+    onDeactivate: (event) => props.onSlidingEnd(valuesAt(event)),
+  });
 
   return (
     <GestureDetector gesture={slide}>

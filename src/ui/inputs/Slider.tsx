@@ -1,6 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import {
+  GestureDetector,
+  useCompetingGestures,
+  usePanGesture,
+  useTapGesture,
+} from 'react-native-gesture-handler';
 import { makeStyles } from '../theme';
 
 interface SliderProps {
@@ -21,10 +26,15 @@ export function Slider({ value, onValueChange, maximum, accessibilityLabel }: Sl
 
   const follow = ({ x }: { x: number }) => set(((x - thumb / 2) / (width - thumb)) * maximum);
   // A finger that scrolls the page leaves it alone.
-  const slide = Gesture.Pan().runOnJS(true).activeOffsetX([-4, 4]).failOffsetY([-12, 12]).onUpdate(follow);
-  const tap = Gesture.Tap().runOnJS(true).onEnd(follow);
+  const slide = usePanGesture({
+    runOnJS: true,
+    activeOffsetX: [-4, 4],
+    failOffsetY: [-12, 12],
+    onUpdate: follow,
+  });
+  const tap = useTapGesture({ runOnJS: true, onActivate: follow });
   return (
-    <GestureDetector gesture={Gesture.Race(slide, tap)}>
+    <GestureDetector gesture={useCompetingGestures(slide, tap)}>
       <View
         accessible
         accessibilityRole="adjustable"
