@@ -2,6 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { after } from 'node:test';
 import { createApiClient } from '../../src/api/client.ts';
 import * as api from '../../src/api/operations.ts';
+import { aSession } from '../../src/domain/session/aSession.ts';
+import type { Session } from '../../src/domain/session/types.ts';
 import { createTokenSource } from '../../src/platform/identity/tokens.ts';
 import { startServer } from '../server.ts';
 
@@ -73,4 +75,25 @@ export async function device(email = `${randomUUID()}@example.org`) {
       return (await send(api.SyncDocument, { ...run, ...nothing, ...input })).sync;
     },
   };
+}
+
+/** As the app sends a record. */
+export const toRecord = (record: { id: string }) => ({
+  id: record.id,
+  lastUpdatedAt: Date.now(),
+  data: JSON.stringify(record),
+});
+
+export const toSession = (session: Session) => ({
+  ...toRecord(session),
+  public: !!session.public,
+  showOnProfile: !!session.showOnProfile,
+  followerWhitelist: session.followerWhitelist,
+});
+
+/** Answers the id of a new session, which has reached the server. */
+export async function play(player: Device, fields: Partial<Session>) {
+  const session = aSession({ id: randomUUID(), ...fields });
+  await player.sync({ sessions: [toSession(session)] });
+  return session.id;
 }

@@ -49,6 +49,15 @@ test('festivals are found by text and ordered by distance or date', async () => 
   const nearest = await past({ sortMethod: 'Distance', coordinate: { lat: 51.9, lon: 4.5 } });
   assert.deepEqual(namesOf(nearest), ['Winter Harbour', 'Harbour Series', 'Dune Classic', 'River City Open']);
   assert.equal(Math.round(nearest[2]!.distanceInKm!), 133);
+  assert.deepEqual(
+    nearest.map(({ nrOfTournaments, comingSoon }) => [nrOfTournaments, comingSoon]),
+    [
+      [1, false],
+      [7, false],
+      [3, false],
+      [0, true],
+    ],
+  );
   const latest = ['River City Open', 'Dune Classic', 'Harbour Series', 'Winter Harbour'];
   assert.deepEqual(namesOf(await past({ sortMethod: 'Distance' })), latest);
   assert.deepEqual(namesOf(await past({ query: 'ostend' })), ['Dune Classic']);

@@ -1,21 +1,8 @@
 import assert from 'node:assert/strict';
-import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import * as api from '../../src/api/operations.ts';
-import { anExpense, aSession } from '../../src/domain/session/aSession.ts';
-import type { Session } from '../../src/domain/session/types.ts';
-import { type Device, device } from './device.ts';
-
-/** As the app sends a session. */
-async function play(player: Device, fields: Partial<Session>) {
-  const session = aSession({ id: randomUUID(), ...fields });
-  const { id, followerWhitelist } = session;
-  const flags = { public: !!session.public, showOnProfile: !!session.showOnProfile, followerWhitelist };
-  await player.sync({
-    sessions: [{ id, lastUpdatedAt: Date.now(), data: JSON.stringify(session), ...flags }],
-  });
-  return id;
-}
+import { anExpense } from '../../src/domain/session/aSession.ts';
+import { type Device, device, play } from './device.ts';
 
 const update = (id: string, timestamp: string) => ({ id, type: 'POST', timestamp, text: id }) as const;
 const page = { offset: 0, limit: 20 };

@@ -11,7 +11,7 @@ import {
   personalizeTransactionsForPlayer,
   type StakingPackage,
 } from '../../src/domain/staking/index.ts';
-import { type Device, device } from './device.ts';
+import { type Device, device, toRecord, toSession } from './device.ts';
 
 /** Two bullets of $1,000 at markup 1.1, of which the package sells one half. */
 const aPackage = (fields: Partial<StakingPackage> = {}) => ({
@@ -43,17 +43,11 @@ async function bring(
   lastSyncedAt = 0,
 ) {
   clock += 10;
-  const toRecord = <Item extends { id: string }>(record: Item) => ({
-    id: record.id,
-    lastUpdatedAt: Date.now(),
-    data: JSON.stringify(record),
-  });
   const { packages } = await player.sync({
     lastSyncedAt,
     newLastSyncedAt: clock,
     packages: records.packages?.map(toRecord) ?? [],
-    sessions:
-      records.sessions?.map((each) => ({ ...toRecord(each), public: false, showOnProfile: false })) ?? [],
+    sessions: records.sessions?.map(toSession) ?? [],
   });
   return { syncedAt: clock, packages: packages.map(({ data }): StakingPackage => JSON.parse(data)) };
 }

@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { test } from 'node:test';
+import * as api from '../../src/api/operations.ts';
+import { anExpense, aSession } from '../../src/domain/session/aSession.ts';
+import { createPackage } from '../../src/domain/staking/index.ts';
+import { type Device, device, play, toRecord, toSession } from './device.ts';
+
+const page = { offset: 0, limit: 20 };
+const isPlayed = { public: true, expenses: [anExpense(100)] };
+
+test('what a player shares with stakers alone is not found through the package', async () => {
+  const [seller, staker, eve] = await Promise.all([device(), device(), device()]);
+  const packageId = randomUUID();
+  const id = await play(seller, { ...isPlayed, packageId, followerWhitelist: [staker.id] });
+  const found = async (who: Device) =>
+    (await who.send(api.PublicSessionsOfPackageDocument, { packageId, ...page })).publicSessionsOfPackage;
+  assert.deepEqual([(await found(staker))[0]?.id, await found(eve)], [id, []]);
+});
+
+test('a session of their own tells nobody who viewed another player’s post', async () => {
+  const [ann, fan, eve] = await Promise.all([device(), device(), device()]);
+  const pictures = { imgUris: [], imgAspectRatios: [] };
+  const post = (await ann.send(api.CreatePostDocument, { text: 'Hello', ...pictures })).createPost;
+  const seen = { postImpressions: [{ postId: post.id, epoch: 5 }], sessionUpdateImpressions: [] };
+  await fan.send(api.ReportImpressionsDocument, seen);
+  const item = { sessionId: await play(eve, isPlayed), targetId: post.id };
+  assert.deepEqual((await eve.send(api.PostViewersDocument, { ...item, ...page })).postViewers, []);
+});
+
+test('a package sent with the id of another player’s neither changes that one nor shows its requests', async () => {
+  const [seller, buyer, eve] = await Promise.all([device(), device(), device()]);
+  const pkg = createPackage({ name: 'Main Event', currency: 'EUR', maxPercentageSold: 1, type: 'SIMPLE' });
+  await seller.sync({ newLastSyncedAt: 10, packages: [toRecord(pkg)] });
+  const terms = { packageId: pkg.id, percentage: 0.1 };
+  const offer = await seller.send(api.CreateSaleOfferDocument, { ...terms, receiverId: buyer.id });
+  await buyer.send(api.ChangeSaleOfferStatusDocument, { id: offer.createSaleOffer.id, status: 'ACCEPTED' });
+  await seller.sync({ lastSyncedAt: 10, newLastSyncedAt: 20 });
+  // The seller takes the buyer out again.
+  await seller.sync({ lastSyncedAt: 20, packages: [toRecord(pkg)] });
+  await buyer.send(api.CreatePurchaseRequestDocument, { ...terms, message: '' });
+
+  await eve.sync({ packages: [toRecord(pkg)] });
+  const bought = await buyer.send(api.PurchasedPackageDocument, { id: pkg.id });
+  assert.equal(bought.purchasedPackage, null);
+  const variables = {
+    purchasedPackagesInput: page,
+    sentPurchaseRequestsInput: page,
+    receivedSaleOffersInput: page,
+  };
+  const { data } = await eve.client.query({ query: api.HomeTabDocument, variables });
+  assert.deepEqual(data?.packageIdsWithPurchaseRequests, []);
+});
+
+test('a record that makes no sense spoils neither its player’s sync nor what others see', async () => {
+  const [ann, eve] = await Promise.all([device(), device()]);
+  const odd = { ...isPlayed, showOnProfile: true, location: {} } as never;
+  const session = aSession(odd);
+  const broken = aSession({ ...session, id: randomUUID(), expenses: undefined });
+  const pkg = { id: randomUUID(), stakers: [{ userId: ann.id }] };
+  await eve.sync({ sessions: [session, broken].map(toSession), packages: [toRecord(pkg)] });
+  const { publicFeed } = await ann.send(api.PublicFeedDocument, page);
+  const shown = publicFeed.map((item) => item.__typename === 'SessionUpdateItem' && item.session.id);
+  assert.ok(shown.includes(session.id) && !shown.includes(broken.id));
+  assert.deepEqual((await ann.send(api.PurchasedPackagesDocument, page)).purchasedPackages, []);
+});
