@@ -1,25 +1,17 @@
 import type { SessionUpdateItemFragmentFragment as SessionUpdateItem } from '@/api/operations';
-import { formatCurrency, getSymbolForCurrency } from '@/domain/money';
+import { getSymbolForCurrency } from '@/domain/money';
 import { toDate } from '@/domain/time';
-import { Text } from '@/ui/text';
 import {
   getPostAttributesForBag,
   getPostAttributesForBounty,
   getPostAttributesForBreak,
   getPostAttributesForBust,
   getPostAttributesForCashout,
-  getPostAttributesForExpense,
   getPostAttributesForPost,
   getSubtitleForPostOrBreakOrBag,
 } from './attributes';
-import {
-  bountyLook,
-  getBagLook,
-  getBreakLook,
-  getBustLook,
-  getCashoutLook,
-  getExpenseLook,
-} from './eventLooks';
+import { ExpenseTweet } from './ExpenseTweet';
+import { bountyLook, getBagLook, getBreakLook, getBustLook, getCashoutLook } from './eventLooks';
 import { Night } from './Night';
 import { Tweet } from './Tweet';
 import type { TweetProps } from './tweetProps';
@@ -149,25 +141,11 @@ interface ExpenseUpdateViewProps extends TweetProps {
   symbol: string;
 }
 
-export function ExpenseUpdateView({ expenseEvent, isTournament, symbol, ...post }: ExpenseUpdateViewProps) {
-  const { amount, text, imgUris, rebuyStack, bigBlind, isInitialBuyin } = expenseEvent;
-  const category = expenseEvent.category ?? 'other';
-  const kind = {
-    isBuyin: Boolean(isInitialBuyin),
-    type: isTournament ? ('Tournament' as const) : ('Cashgame' as const),
-  };
-  const hasDetails = Boolean(text || imgUris.length || rebuyStack || bigBlind);
-  return (
-    <Tweet
-      {...post}
-      {...withIcon(getExpenseLook({ category, ...kind }))}
-      statistics={getPostAttributesForExpense({ ...expenseEvent, category }, { symbol, ...kind })}
-      compact={category !== 'rebuy' && !hasDetails}
-      renderCompactRightText={() => (
-        <Text medium large color="general.errorColor">
-          {formatCurrency(amount ?? 0, symbol)}
-        </Text>
-      )}
-    />
-  );
-}
+export const ExpenseUpdateView = ({ expenseEvent, isTournament, ...post }: ExpenseUpdateViewProps) => (
+  <ExpenseTweet
+    {...post}
+    expense={{ ...expenseEvent, category: expenseEvent.category ?? 'other' }}
+    isBuyin={Boolean(expenseEvent.isInitialBuyin)}
+    type={isTournament ? 'Tournament' : 'Cashgame'}
+  />
+);

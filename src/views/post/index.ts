@@ -1,12 +1,12 @@
 export * from './attributes';
 export { getIconForCategory } from './categoryIcons';
+export { ExpenseTweet } from './ExpenseTweet';
 export {
   bountyLook,
   getBagLook,
   getBreakLook,
   getBustLook,
   getCashoutLook,
-  getExpenseLook,
 } from './eventLooks';
 export { FeedItem, FeedPostItem } from './FeedItem';
 export { Break, Bust, ExpenseUpdateView, FeedSessionUpdateItem } from './FeedSessionUpdateItem';

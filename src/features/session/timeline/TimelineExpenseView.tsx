@@ -1,12 +1,11 @@
-import { formatCurrency, getSymbolForCurrency } from '@/domain/money';
+import { getSymbolForCurrency } from '@/domain/money';
 import type { Expense, Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { useAppDispatch } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
 import { useConfirm } from '@/ui/modals';
-import { Text } from '@/ui/text';
-import { getExpenseLook, getPostAttributesForExpense, Tweet, withIcon } from '@/views/post';
+import { ExpenseTweet } from '@/views/post';
 import { getExpenseParams } from '@/views/session';
 import { removeTimelineExpense } from './removal';
 import { usePostRow } from './usePostRow';
@@ -23,21 +22,13 @@ export function TimelineExpenseView({ session, item, isBuyin, canRemove }: Timel
   const row = usePostRow(session, isBuyin ? { ...item, timestamp: session.start } : item);
   const onEdit = useEditExpense(session, item, isBuyin);
   const onRemove = useRemoveExpense(session, item, isBuyin, canRemove);
-  const { type } = session;
-  const symbol = getSymbolForCurrency(session.currency);
-  const { category, amount = 0, text, imgUris, rebuyStack, bigBlind } = item;
-  const hasDetails = Boolean(text || imgUris?.length || rebuyStack || bigBlind);
   return (
-    <Tweet
+    <ExpenseTweet
       {...row}
-      {...withIcon(getExpenseLook({ category, isBuyin, type }))}
-      statistics={getPostAttributesForExpense(item, { symbol, isBuyin, type })}
-      compact={category !== 'rebuy' && !hasDetails}
-      renderCompactRightText={() => (
-        <Text medium large color="general.errorColor">
-          {formatCurrency(amount, symbol)}
-        </Text>
-      )}
+      expense={item}
+      symbol={getSymbolForCurrency(session.currency)}
+      isBuyin={isBuyin}
+      type={session.type}
       onEdit={onEdit}
       onRemove={onRemove}
     />
