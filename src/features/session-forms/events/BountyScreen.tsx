@@ -8,9 +8,10 @@ import { useAppDispatch } from '@/state/store';
 import { useFireworks } from '@/ui/celebration';
 import { FormattingOptions, TimeCard, useImagePickerState } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
-import { AmountCard, NumberCard } from './cards';
+import { AmountCard } from './cards';
 import { EventForm, Pictures, useSaveEvent, useShownFields } from './EventForm';
 import { findFreeMoment, getDefaultTime } from './eventTime';
+import { StackCards, useStack } from './stack';
 
 /** The player knocked somebody out, and is paid for it. */
 export function BountyScreen({ route }: { route: RouteProp<RootRoutes, 'Bounty'> }) {
@@ -21,21 +22,16 @@ export function BountyScreen({ route }: { route: RouteProp<RootRoutes, 'Bounty'>
 
   const [amount, setAmount] = useState(edited?.amount);
   const [text, setText] = useState(edited?.text ?? '');
-  const [chipStack, setChipStack] = useState(edited?.chipStack);
-  const [bigBlind, setBigBlind] = useState(edited?.bigBlind);
+  const stack = useStack(edited?.chipStack, edited?.bigBlind);
   const [time, setTime] = useState(() => getDefaultTime(session));
   const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
-  const { shown, toggle } = useShownFields({
-    chipstack: Boolean(edited?.chipStack),
-    bb: Boolean(edited?.bigBlind),
-    timestamp: false,
-  });
+  const { shown, toggle } = useShownFields({ timestamp: false });
 
   const save = useSaveEvent(() => {
     const data = {
       text,
-      chipStack: shown.chipstack ? chipStack : undefined,
-      bigBlind: shown.bb ? bigBlind : undefined,
+      chipStack: stack.size,
+      bigBlind: stack.bigBlind,
       imgUris: pictures.uris,
       imgAspectRatios: pictures.aspectRatios,
     };
@@ -60,7 +56,7 @@ export function BountyScreen({ route }: { route: RouteProp<RootRoutes, 'Bounty'>
       comment={text}
       onComment={setText}
       pictures={pictures}
-      toggles={[toggle('chipstack'), toggle('bb'), !edited && toggle('timestamp')]}
+      toggles={[...stack.toggles, !edited && toggle('timestamp')]}
       button={{ text: edited ? t('Common.save') : t('Common.add'), onPress: save }}
     >
       <AmountCard
@@ -71,24 +67,7 @@ export function BountyScreen({ route }: { route: RouteProp<RootRoutes, 'Bounty'>
         onChange={setAmount}
       />
       <TextAreaInput value={text} onChangeText={setText} />
-      {shown.chipstack && (
-        <NumberCard
-          optional
-          autoFocus={!edited}
-          label={t('SessionScreen.chipStack')}
-          value={chipStack}
-          onChange={setChipStack}
-        />
-      )}
-      {shown.bb && (
-        <NumberCard
-          optional
-          autoFocus={!edited}
-          label={t('SessionScreen.bigBlind')}
-          value={bigBlind}
-          onChange={setBigBlind}
-        />
-      )}
+      <StackCards of={stack} label={t('SessionScreen.chipStack')} autoFocus={!edited} />
       {!edited && shown.timestamp && (
         <TimeCard
           label={t('SessionScreen.timeOfBounty')}

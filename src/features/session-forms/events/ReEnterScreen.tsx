@@ -10,9 +10,10 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { SmallError } from '@/ui/cards';
 import { FormattingOptions, TimeCard, useImagePickerState } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
-import { AmountCard, DayCard, NumberCard } from './cards';
+import { AmountCard, DayCard } from './cards';
 import { EventForm, Pictures, useSaveEvent, useShownFields } from './EventForm';
 import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
+import { StackCards, useStack } from './stack';
 
 /** The player buys into a tournament again after a bust, which lets the session run on. */
 export function ReEnterScreen({ route }: { route: RouteProp<RootRoutes, 'ReEnter'> }) {
@@ -23,16 +24,11 @@ export function ReEnterScreen({ route }: { route: RouteProp<RootRoutes, 'ReEnter
 
   const [amount, setAmount] = useState<number | undefined>(edited?.amount ?? getInitialBuyin(session));
   const [dayName, setDayName] = useState(() => (edited ? edited.dayName : getCurrentDayName(session)));
-  const [stack, setStack] = useState(edited?.rebuyStack);
-  const [bigBlind, setBigBlind] = useState(edited?.bigBlind);
+  const stack = useStack(edited?.rebuyStack, edited?.bigBlind);
   const [comment, setComment] = useState(edited?.text ?? '');
   const [time, setTime] = useState(() => getDefaultTime(session));
   const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
-  const { shown, toggle } = useShownFields({
-    chipstack: Boolean(edited?.rebuyStack),
-    bb: Boolean(edited?.bigBlind),
-    timestamp: false,
-  });
+  const { shown, toggle } = useShownFields({ timestamp: false });
 
   const save = useSaveEvent(() => {
     const data = {
@@ -41,8 +37,8 @@ export function ReEnterScreen({ route }: { route: RouteProp<RootRoutes, 'ReEnter
       text: comment,
       imgUris: pictures.uris,
       imgAspectRatios: pictures.aspectRatios,
-      rebuyStack: shown.chipstack ? stack : undefined,
-      bigBlind: shown.bb ? bigBlind : undefined,
+      rebuyStack: stack.size,
+      bigBlind: stack.bigBlind,
     };
     dispatch(
       edited
@@ -58,7 +54,7 @@ export function ReEnterScreen({ route }: { route: RouteProp<RootRoutes, 'ReEnter
       comment={comment}
       onComment={setComment}
       pictures={pictures}
-      toggles={[toggle('chipstack'), toggle('bb'), !edited && toggle('timestamp')]}
+      toggles={[...stack.toggles, !edited && toggle('timestamp')]}
       button={{
         text: edited ? t('Common.save') : t('SessionScreen.reEnter'),
         disabled: isLimitReached,
@@ -72,24 +68,7 @@ export function ReEnterScreen({ route }: { route: RouteProp<RootRoutes, 'ReEnter
         onChange={setAmount}
       />
       {session.isMultiDay && <DayCard value={dayName} onChange={setDayName} />}
-      {shown.chipstack && (
-        <NumberCard
-          optional
-          autoFocus={!edited}
-          label={t('SessionScreen.startingStack')}
-          value={stack}
-          onChange={setStack}
-        />
-      )}
-      {shown.bb && (
-        <NumberCard
-          optional
-          autoFocus={!edited}
-          label={t('SessionScreen.bigBlind')}
-          value={bigBlind}
-          onChange={setBigBlind}
-        />
-      )}
+      <StackCards of={stack} label={t('SessionScreen.startingStack')} autoFocus={!edited} />
       {!edited && shown.timestamp && (
         <TimeCard
           label={t('SessionScreen.timeOfRebuy')}
