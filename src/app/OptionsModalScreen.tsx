@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useHomeNavigation } from '@/navigation';
 import { getLastSupportedCurrenciesFromCurrencyRates } from '@/state/currency-rates';
 import { useAppSelector } from '@/state/store';
 import { ScreenBody } from '@/ui/screens';
@@ -8,7 +8,7 @@ import { ScreenContainer, ScreenTitle } from '@/ui/text';
 
 /** A list to try selecting on, for developers. Nobody hears of the choice. */
 export function OptionsModalScreen() {
-  const navigation = useNavigation();
+  const navigation = useHomeNavigation();
   const currencies = useAppSelector(getLastSupportedCurrenciesFromCurrencyRates);
   const [picked, setPicked] = useState('EUR');
   const [query, setQuery] = useState('');
@@ -16,11 +16,11 @@ export function OptionsModalScreen() {
   const found = currencies.filter((code) => code.toLowerCase().includes(query.toLowerCase()));
   const pick = (code: string) => {
     setPicked(code);
-    setTimeout(() => navigation.goBack(), 500);
+    setTimeout(navigation.goBack, 500);
   };
 
   return (
-    <ScreenContainer withBackButton onClose={() => navigation.goBack()} testID="OptionsModalScreen">
+    <ScreenContainer withBackButton onClose={navigation.goBack} testID="OptionsModalScreen">
       <ScreenTitle>Select a Currency</ScreenTitle>
       <ScreenBody contentContainerStyle={{ gap: 16 }}>
         <SettingsSearchField query={query} onQueryChange={setQuery} />

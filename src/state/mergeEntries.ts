@@ -30,3 +30,7 @@ export function mergeEntries<Item extends Entry>(
   const added = local.filter((entry) => !sent.has(entry.id) && known.get(entry.id) !== entry);
   return isNewestFirst ? [...added, ...merged] : [...merged, ...added];
 }
+
+/** The server may leave an empty list out. */
+export const withTransactions = <Item extends Entry>(entry: Item): Item =>
+  entry.transactions ? entry : { ...entry, transactions: [] };

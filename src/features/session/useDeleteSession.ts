@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import type { Session } from '@/domain/session/types';
+import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { deleteSessionWithBookings } from '@/state/casino-balances';
 import { useAppDispatch } from '@/state/store';
@@ -7,7 +7,7 @@ import { useAskToDeleteSession } from '@/views/session';
 
 /** Asks first, and leaves the screen before its session goes. */
 export function useDeleteSession({ id }: Session): () => void {
-  const navigation = useNavigation();
+  const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
   const ask = useAskToDeleteSession();
   const leaveAndDelete = () => {

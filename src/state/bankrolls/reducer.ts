@@ -2,7 +2,7 @@ import { updateId } from '@/domain/lists';
 import type { Bankroll } from '@/domain/money/types';
 import { sources } from '@/domain/sources';
 import type { BankrollAction, SharedAction } from '../actions';
-import { mergeEntries } from '../mergeEntries';
+import { mergeEntries, withTransactions } from '../mergeEntries';
 import type { BankrollsState } from '../types';
 import { getFallbackBankroll } from './factories';
 
@@ -102,7 +102,3 @@ function withDefaultBankroll(state: BankrollsState): BankrollsState {
   if (!first || state.bankrolls.some(({ isDefaultBankroll }) => isDefaultBankroll)) return state;
   return { ...state, bankrolls: [{ ...first, isDefaultBankroll: true }, ...others] };
 }
-
-/** The server may leave an empty list out. */
-const withTransactions = (bankroll: Bankroll): Bankroll =>
-  bankroll.transactions ? bankroll : { ...bankroll, transactions: [] };

@@ -3,7 +3,7 @@ import { getBalanceFromTransactions } from '@/domain/money';
 import type { CasinoBalance, CasinoBalanceTransaction } from '@/domain/money/types';
 import { sources } from '@/domain/sources';
 import type { CasinoBalanceAction, SharedAction } from '../actions';
-import { mergeEntries } from '../mergeEntries';
+import { mergeEntries, withTransactions } from '../mergeEntries';
 import type { CasinoBalancesState } from '../types';
 import { isBookingOf } from './bookings';
 import {
@@ -117,7 +117,3 @@ function book(transactions: CasinoBalanceTransaction[], booking: Booking): Casin
   const transaction = create(booked, date, description, sessionId);
   return [...others.slice(0, place), transaction, ...older];
 }
-
-/** The server may leave an empty list out. */
-const withTransactions = (balance: CasinoBalance): CasinoBalance =>
-  balance.transactions ? balance : { ...balance, transactions: [] };

@@ -1,3 +1,4 @@
+import { sum } from '../../lists.ts';
 import { computeOnce } from './computeOnce.ts';
 import { forSeat, perStreet, perStreetForSeat, rank } from './records.ts';
 import type {
@@ -27,10 +28,7 @@ const CHOICES = [
   ['BET', 'canBet'],
 ] as const satisfies readonly [EngineActionType, keyof Actions][];
 
-const sum = (amounts: readonly (number | undefined)[]): number =>
-  amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0);
-
-const pay = (actions: readonly EngineAction[]) => sum(actions.map(({ payment }) => payment));
+const pay = (actions: readonly EngineAction[]) => sum(actions, ({ payment }) => payment);
 
 const isType =
   (...types: EngineActionType[]) =>
