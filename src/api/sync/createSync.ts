@@ -1,13 +1,13 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { Mutex } from 'async-mutex';
 import { sources } from '@/domain/sources';
-import type { FileStore } from '@/platform/file-store/types';
 import { log } from '@/platform/log';
 import { getLastSyncedAt, getSyncedUid, runMigrations, setIsSyncing } from '@/state/device';
 import { applySyncResult } from '@/state/sessions';
 import type { AppDispatch, RootState } from '@/state/types';
 import type { SyncInput, SyncMutation } from '../operations';
+import { toSyncResult } from './answer';
 import { type Changes, getChanges, hasMore, isEmpty, toSyncInput } from './input';
+import { createUnsent, type Files } from './unsent';
 
 interface SyncOptions {
   /** Asks the server for nothing when there is nothing to tell it. */
@@ -19,7 +19,7 @@ interface Options {
   /** The account that requests are made for. */
   getUid: () => string | undefined;
   send: (input: SyncInput) => Promise<SyncMutation['sync'] | undefined>;
-  files: Pick<FileStore, 'read' | 'write' | 'remove'>;
+  files: Files;
 }
 
 /** The least time between the end of one run and the next. */
@@ -44,6 +44,7 @@ const count = ({ sessions, hands, players, packages, settings }: Counted) => ({
 export function createSync({ store, getUid, send, files }: Options) {
   const { dispatch, getState } = store;
   const mutex = new Mutex();
+  const unsent = createUnsent(files);
 
   /** A run may outlast the account that it began for. */
   function sendFor(uid: string, input: SyncInput) {
@@ -68,10 +69,7 @@ export function createSync({ store, getUid, send, files }: Options) {
     }
     let changes: Changes | undefined;
     try {
-      await sendKept(uid).catch((error) => {
-        if (!CombinedGraphQLErrors.is(error)) throw error;
-        log.warn('The server refused what was kept at an earlier sign-out', error);
-      });
+      await unsent.send(uid, (input) => sendFor(uid, input));
       const owner = getSyncedUid(getState());
       // Their session ended from outside, and somebody else has signed in.
       if (owner && owner !== uid) {
@@ -94,7 +92,7 @@ export function createSync({ store, getUid, send, files }: Options) {
       // Signing out gives the settings a new id. The answer was for the records before.
       if (result && getState().settings.settingsId === read.settings.settingsId) {
         log.info('Sync returned', count(result), `after ${sources.now() - now} ms`);
-        dispatch(applySyncResult(input, result as Parameters<typeof applySyncResult>[1], read, uid));
+        dispatch(applySyncResult(input, toSyncResult(result), read, uid));
         dispatch(runMigrations());
       }
     } catch (error) {
@@ -150,39 +148,10 @@ export function createSync({ store, getUid, send, files }: Options) {
     debounce = setTimeout(() => void syncWithServer(options), DEBOUNCE);
   }
 
-  // ---- What an account had not sent when it left this device waits in a file until it is back.
-
-  const fileOf = (uid: string) => `unsent-${uid}`;
-  const fileLock = new Mutex();
-
-  const readKept = async (uid: string): Promise<SyncInput[]> =>
-    JSON.parse((await files.read(fileOf(uid))) ?? '[]');
-
-  const changeKept = (uid: string, change: (inputs: SyncInput[]) => SyncInput[]): Promise<void> =>
-    fileLock.runExclusive(async () => {
-      const inputs = change(await readKept(uid));
-      if (inputs.length) await files.write(fileOf(uid), JSON.stringify(inputs));
-      else await files.remove(fileOf(uid));
-    });
-
   async function keepUnsent(uid: string): Promise<void> {
     const changes = findChanges();
     if (isEmpty(changes)) return;
-    const input = toSyncInput(changes, getLastSyncedAt(getState()), sources.now());
-    await changeKept(uid, (inputs) => [...inputs, input]);
-  }
-
-  /**
-   * To the server these are runs whose answer was lost, so no other may overtake them. It returns the records with
-   * the next run.
-   */
-  async function sendKept(uid: string): Promise<void> {
-    for (;;) {
-      const [input] = await readKept(uid);
-      if (!input) return;
-      await sendFor(uid, input);
-      await changeKept(uid, ([, ...others]) => others);
-    }
+    await unsent.keep(uid, toSyncInput(changes, getLastSyncedAt(getState()), sources.now()));
   }
 
   /** Before signing out: sends what the server lacks, and keeps what it can't take now. */

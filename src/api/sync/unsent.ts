@@ -1,0 +1,45 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { Mutex } from 'async-mutex';
+import type { FileStore } from '@/platform/file-store/types';
+import { log } from '@/platform/log';
+import type { SyncInput } from '../operations';
+
+export type Files = Pick<FileStore, 'read' | 'write' | 'remove'>;
+
+/** What an account had not sent when it left this device waits in a file until it is back. */
+export function createUnsent(files: Files) {
+  const nameOf = (uid: string) => `unsent-${uid}`;
+  const lock = new Mutex();
+
+  const read = async (uid: string): Promise<SyncInput[]> =>
+    JSON.parse((await files.read(nameOf(uid))) ?? '[]');
+
+  const change = (uid: string, next: (inputs: SyncInput[]) => SyncInput[]): Promise<void> =>
+    lock.runExclusive(async () => {
+      const inputs = next(await read(uid));
+      if (inputs.length) await files.write(nameOf(uid), JSON.stringify(inputs));
+      else await files.remove(nameOf(uid));
+    });
+
+  return {
+    keep: (uid: string, input: SyncInput): Promise<void> => change(uid, (inputs) => [...inputs, input]),
+
+    /**
+     * To the server these are runs whose answer was lost, so no other may overtake them: it fails without a
+     * network. The server returns the records with the next run.
+     */
+    async send(uid: string, send: (input: SyncInput) => Promise<unknown>): Promise<void> {
+      try {
+        for (;;) {
+          const [input] = await read(uid);
+          if (!input) return;
+          await send(input);
+          await change(uid, ([, ...others]) => others);
+        }
+      } catch (error) {
+        if (!CombinedGraphQLErrors.is(error)) throw error;
+        log.warn('The server refused what was kept at an earlier sign-out', error);
+      }
+    },
+  };
+}
