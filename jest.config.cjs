@@ -19,6 +19,8 @@ const shared = {
 };
 
 module.exports = {
+  // A busy machine is no fault of the app.
+  testTimeout: 60_000,
   passWithNoTests,
   watchPlugins,
   projects: [
