@@ -1,4 +1,6 @@
 import { spawnSync } from 'node:child_process';
+import { globSync, readFileSync, writeFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
 
 /** Exports the web build, with what only development and tests need. Answers whether it worked. */
 export function buildWeb(): boolean {
@@ -6,6 +8,13 @@ export function buildWeb(): boolean {
     env: { ...process.env, EXPO_PUBLIC_GALLERY: '1' },
     encoding: 'utf8',
   });
-  if (status !== 0) console.error(stdout, stderr);
-  return status === 0;
+  if (status !== 0) {
+    console.error(stdout, stderr);
+    return false;
+  }
+  // A quarter of the size for whoever opens it from another machine.
+  for (const file of globSync('dist/web/{_expo,assets}/**/*.{js,svg,ttf}')) {
+    writeFileSync(`${file}.gz`, gzipSync(readFileSync(file)));
+  }
+  return true;
 }

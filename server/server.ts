@@ -115,7 +115,7 @@ export async function startServer({
     });
   }
 
-  if (web) app.get('*', async (c) => serveWeb(web, c.req.path));
+  if (web) app.get('*', async (c) => serveWeb(web, c.req.path, c.req.header('accept-encoding')));
   if (scene) await playScene(scene, { sql, tokens, events, deviceId: '', origin: '', now: Date.now });
 
   const http = serve({ fetch: app.fetch, hostname: host, port }) as Server;

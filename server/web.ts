@@ -14,15 +14,21 @@ const types: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
-/** A file of the web build. The app has addresses of its own, so every other path gets its page. */
-export async function serveWeb(folder: string, path: string): Promise<Response> {
+/**
+ * A file of the web build, packed where the build has it so and the browser takes it. The app has addresses of its
+ * own, so every other path gets its page.
+ */
+export async function serveWeb(folder: string, path: string, encodings = ''): Promise<Response> {
   const name = normalize(path);
-  const file = extname(name) ? await readFile(join(folder, name)).catch(() => undefined) : undefined;
+  const read = (file: string) => readFile(join(folder, file)).catch(() => undefined);
+  const packed = encodings.includes('gzip') ? await read(`${name}.gz`) : undefined;
+  const file = packed ?? (extname(name) ? await read(name) : undefined);
   if (file) {
     const headers = {
       'content-type': types[extname(name)] ?? 'application/octet-stream',
       // Built files carry their content's hash in their name.
       'cache-control': name.startsWith('/_expo/') ? 'max-age=31536000, immutable' : 'no-cache',
+      ...(packed && { 'content-encoding': 'gzip' }),
     };
     return new Response(file, { headers });
   }
