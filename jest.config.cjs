@@ -12,10 +12,8 @@ const shared = {
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
     ...preset.moduleNameMapper,
   },
-  // The icons are compiled from their source, and the lists come as modules.
-  transformIgnorePatterns: preset.transformIgnorePatterns.map((p) =>
-    p.replace('(?!(', '(?!(phosphor|@shopify|'),
-  ),
+  // The lists come as modules.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((p) => p.replace('(?!(', '(?!(@shopify|')),
 };
 
 module.exports = {
