@@ -18,11 +18,17 @@ export const getSubscriptionEndpoint = (): string => getApolloEndpoint().replace
 /** The signed-in user's token, renewed first when it has expired; nothing when nobody is signed in. */
 export const getUpToDateAccessToken = (): Promise<string | undefined> => auth.getIdToken();
 
+const getBffBaseHeaders = () => ({
+  appversion: appVersion,
+  os: 'android',
+  deviceId: getDeviceId(store.getState()),
+});
+
 const client = createApiClient({
   version: appVersion,
   getEndpoint: getApolloEndpoint,
   getSubscriptionEndpoint,
-  getHeaders: () => ({ appversion: appVersion, os: 'android', deviceId: getDeviceId(store.getState()) }),
+  getHeaders: getBffBaseHeaders,
   getToken: getUpToDateAccessToken,
   log: log.warn,
 });

@@ -48,3 +48,16 @@ test('a session that the service ended signs out; one that was left meanwhile st
   await expect(auth.getIdToken()).rejects.toThrow('sign in again');
   expect([auth.getState().user, auth.getCachedIdToken()]).toEqual([null, undefined]);
 });
+
+test('what was asked in the name of one user is not sent in that of the next', async () => {
+  const ask = jest.fn(async (): Promise<unknown> => ({ ...account, idToken: token(1), refreshToken: 'r' }));
+  const auth = createIdentity({ ask, secrets, log });
+  await auth.logIn('ann@example.org', 'secret');
+  const { promise, resolve } = Promise.withResolvers();
+  ask.mockReturnValueOnce(promise);
+  const late = auth.getIdToken();
+  ask.mockResolvedValueOnce({ ...account, uid: 'bob', idToken: token(9e9), refreshToken: 'b' });
+  await auth.logIn('bob@example.org', 'secret');
+  resolve({ ...account, idToken: token(9e9), refreshToken: 'r' });
+  expect([await late, await auth.getIdToken()]).toEqual([undefined, token(9e9)]);
+});

@@ -80,8 +80,9 @@ export function createIdentity({ ask, secrets, log }: Options) {
     try {
       const json = { refreshToken: asking.refreshToken };
       const answer = (await ask('refresh', { method: 'POST', json })) as Answer;
-      // Somebody may have signed out or in meanwhile.
-      if (session?.refreshToken !== asking.refreshToken) return session?.idToken;
+      // Whoever signed in meanwhile must not send what was asked in the name of the user before.
+      if (session?.user.uid !== asking.user.uid) return;
+      if (session.refreshToken !== asking.refreshToken) return session.idToken;
       const { idToken, refreshToken } = answer;
       void keep({ user: toUser(answer), idToken, refreshToken });
       return idToken;
