@@ -1,3 +1,4 @@
+import { gzipSync } from 'node:zlib';
 import { expect, test } from './journey';
 
 test('a new player may skip the way in, and is told what to do first', async ({ page }) => {
@@ -13,4 +14,11 @@ test('screens that the network lost at first still come', async ({ page }) => {
   await page.getByRole('button', { name: 'Cash game' }).click();
   await page.getByRole('button', { name: 'Start New Cash game' }).click();
   await expect(page.getByTestId('CreateSessionScreen')).toBeVisible();
+});
+
+test('a first start loads little that its screen does without', async ({ page }) => {
+  const load = async (path: string) => (await page.request.get(path)).body();
+  const [script = ''] = /\/_expo\/[^"]+\.js/.exec(String(await load('/'))) ?? [];
+  // Over this, something new hangs on the first screen: see src/app/rest.ts for what can come after it.
+  expect(gzipSync(await load(script)).length).toBeLessThan(1_050_000);
 });
