@@ -12,8 +12,10 @@ const shared = {
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
     ...preset.moduleNameMapper,
   },
-  // The lists come as modules.
-  transformIgnorePatterns: preset.transformIgnorePatterns.map((p) => p.replace('(?!(', '(?!(@shopify|')),
+  // The icons are compiled from their source, and the lists come as modules.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((p) =>
+    p.replace('(?!(', '(?!(phosphor|@shopify|'),
+  ),
 };
 
 module.exports = {

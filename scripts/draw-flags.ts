@@ -1,13 +1,13 @@
-// Draws the flags of currencies and languages as pictures of 48 by 32. To draw them anew, run
-// `npm install --no-save country-flag-icons@1.6.20` and this script.
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+// Draws the flags of currencies and languages as pictures of 48 by 32. Run again after a change.
+import { readFileSync, writeFileSync } from 'node:fs';
 import { crc32, deflateSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
+import { hasFlag } from 'country-flag-icons';
 import { stackoryRateHistory } from '../src/domain/money/rateHistory.ts';
 import { findBrowser } from './browser.ts';
 
-const fileOf = (country: string) => `node_modules/country-flag-icons/3x2/${country}.svg`;
-const flagOf = (country: string) => readFileSync(fileOf(country), 'utf8');
+const flagOf = (country: string) =>
+  readFileSync(`node_modules/country-flag-icons/3x2/${country}.svg`, 'utf8');
 
 // For what has no flag: a banknote.
 const money = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 32">
@@ -22,7 +22,7 @@ const currencies = new Set([
 ]);
 const countryOf = (currency: string) => (currency === 'ANG' ? 'CW' : currency.slice(0, 2));
 const flags = [...currencies]
-  .filter((currency) => !currency.startsWith('X') && existsSync(fileOf(countryOf(currency))))
+  .filter((currency) => !currency.startsWith('X') && hasFlag(countryOf(currency)))
   .sort()
   .map((currency) => [currency.toLowerCase(), flagOf(countryOf(currency))] as const);
 const languages = ['de', 'es', 'fr', 'it'].map((code) => [code, flagOf(code.toUpperCase())] as const);

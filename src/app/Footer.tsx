@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute, StackActions } from '@react-navigation/native';
-import { type ReactNode, use } from 'react';
+import { use } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { t } from '@/i18n';
 import { indexToTab, TAB_BAR_HEIGHT, TabBarContext, type TabRoutes, useOpenInTab } from '@/navigation';
@@ -9,14 +9,7 @@ import { getCurrentLiveSession } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
 import { hapticSoft } from '@/ui/buttons';
 import { hasAndroidEdgeToEdge } from '@/ui/device';
-import {
-  CalendarBlankIcon,
-  ChartLineUpIcon,
-  DotsThreeIcon,
-  HouseIcon,
-  type PictureProps,
-  UsersThreeIcon,
-} from '@/ui/icons';
+import { CalendarBlankIcon, ChartLineUpIcon, DotsThreeIcon, HouseIcon, UsersThreeIcon } from '@/ui/icons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -24,22 +17,19 @@ import { LiveBanner } from './LiveBanner';
 import { useUnreadChats } from './useUnreadChats';
 
 interface Tab {
-  icon: (props: TabIconProps) => ReactNode;
+  icon: typeof HouseIcon;
+  /** Of the selected tab's drawing. */
+  weight?: 'bold' | 'fill';
   label: () => string;
 }
-type TabIconProps = PictureProps & { weight: 'regular' | 'fill' };
-
-// Filled, it is a box around the dots.
-const MoreIcon = ({ weight, ...props }: TabIconProps) => (
-  <DotsThreeIcon weight={weight === 'fill' ? 'bold' : weight} {...props} />
-);
 
 const tabs = {
   StatsStack: { icon: ChartLineUpIcon, label: () => t('Common.stats') },
   SocialStack: { icon: UsersThreeIcon, label: () => t('Common.feed') },
   HomeStack: { icon: HouseIcon, label: () => t('Common.home') },
   MyScheduleStack: { icon: CalendarBlankIcon, label: () => t('Common.planner') },
-  ToolsStack: { icon: MoreIcon, label: () => 'More' },
+  // Filled, it is a box around the dots.
+  ToolsStack: { icon: DotsThreeIcon, weight: 'bold', label: () => 'More' },
 } satisfies Record<keyof TabRoutes, Tab>;
 
 /** Where the running session is in sight already, or where a hand needs the room. */
@@ -86,7 +76,7 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
       )}
       <View style={styles.tabs} accessibilityRole="tablist">
         {state.routes.map(({ name }, position) => {
-          const { icon: Icon, label }: Tab = tabs[name as keyof TabRoutes];
+          const { icon: Icon, weight = 'fill', label }: Tab = tabs[name as keyof TabRoutes];
           const isSelected = position === state.index;
           return (
             <TouchableOpacity
@@ -99,7 +89,7 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
               <View>
                 <Icon
                   size={24}
-                  weight={isSelected ? 'fill' : 'regular'}
+                  weight={isSelected ? weight : 'regular'}
                   color={isSelected ? theme.iconSelectedColor : theme.general.iconColor}
                 />
                 {name === 'HomeStack' && hasUnreadChats && <View testID="UnreadChats" style={styles.dot} />}

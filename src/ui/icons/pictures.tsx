@@ -4,7 +4,7 @@ import { ArrowLeftIcon, ArrowsClockwiseIcon, CaretLeftIcon, PencilSimpleIcon, XI
 import type { Picture, PictureProps } from './types';
 
 /** A sign of fixed size that follows the theme unless it is given a colour. */
-function sign(Glyph: Picture, usual: number): Picture {
+function sign(Glyph: typeof XIcon, usual: number): Picture {
   return function Sign({ size = usual, color, style }) {
     const theme = useTheme();
     return <Glyph size={size} color={color ?? theme.general.textColor} style={style} />;

@@ -1,12 +1,14 @@
-import type { ReactNode } from 'react';
 import * as drawings from './drawings';
 import * as glyphs from './glyphs';
-import type { Picture, PictureProps } from './types';
+import type { Picture } from './types';
 
 /** One icon of the family in one of its cuts. */
-const cut =
-  <Cut extends string>(Glyph: (props: PictureProps & { weight: Cut }) => ReactNode, weight: Cut): Picture =>
-  (props) => <Glyph {...props} weight={weight} />;
+function cut(
+  Glyph: typeof glyphs.PlayIcon,
+  weight: 'light' | 'regular' | 'bold' | 'fill' | 'duotone',
+): Picture {
+  return (props) => <Glyph {...props} weight={weight} />;
+}
 
 export const PNG_ICONS = {
   CardClub: cut(glyphs.ClubIcon, 'fill'),
