@@ -8,7 +8,6 @@ const shared = {
   moduleNameMapper: {
     // Whoever asks the platform for something gets its double, which the test can read and steer.
     '^@/platform/(?!settings$)([a-z-]+)$': '<rootDir>/src/platform/$1/double.ts',
-    '^(d3-[a-z-]+|internmap)$': '<rootDir>/node_modules/$1/dist/$1.min.js',
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
     ...preset.moduleNameMapper,
   },
