@@ -8,7 +8,8 @@ import { appId, appVersion } from '@/platform/settings';
 import { getLastSupportedVersion, getLatestActiveVersion } from '@/state/remote-config';
 import { Button, SafeTouchable } from '@/ui/buttons';
 import { DownloadSimpleIcon } from '@/ui/icons';
-import { PlainScreenContainer, StatusBarPusher, Text } from '@/ui/text';
+import { PlainScreenContainer, StatusBarPusher } from '@/ui/screens';
+import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 
 const isOlderThan = (version: string | undefined) => Boolean(version && isOlderVersion(appVersion, version));

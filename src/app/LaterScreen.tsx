@@ -1,7 +1,8 @@
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { useChatsSheet } from '@/navigation';
 import { Center } from '@/ui/layout';
-import { ScreenContainer, Text } from '@/ui/text';
+import { ScreenContainer } from '@/ui/screens';
+import { Text } from '@/ui/text';
 
 /** Stands in for a screen that isn't built yet. */
 export function LaterScreen({ area }: { area: string }) {

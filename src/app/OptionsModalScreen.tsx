@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { useHomeNavigation } from '@/navigation';
 import { getLastSupportedCurrenciesFromCurrencyRates } from '@/state/currency-rates';
 import { useAppSelector } from '@/state/store';
-import { ScreenBody } from '@/ui/screens';
-import { SettingsItem, SettingsSearchField, SettingsSection } from '@/ui/settings';
-import { ScreenContainer, ScreenTitle } from '@/ui/text';
+import { SettingsItem, SettingsSearchField, SettingsSection } from '@/ui/rows';
+import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 
 /** A list to try selecting on, for developers. Nobody hears of the choice. */
 export function OptionsModalScreen() {

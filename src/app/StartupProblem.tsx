@@ -2,8 +2,9 @@ import { ScrollView } from 'react-native';
 import { t } from '@/i18n';
 import { restartApp } from '@/platform/host';
 import { Button } from '@/ui/buttons';
+import { ScreenContainer } from '@/ui/screens';
 import { joinDiscord } from '@/ui/sections';
-import { ScreenContainer, Text } from '@/ui/text';
+import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { FallingChips } from './FallingChips';
 

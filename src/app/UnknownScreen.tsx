@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useHomeNavigation } from '@/navigation';
 import { Card } from '@/ui/cards';
-import { HeaderwithWaves, ScreenBody } from '@/ui/screens';
-import { ScreenContainer, Text } from '@/ui/text';
+import { HeaderwithWaves, ScreenBody, ScreenContainer } from '@/ui/screens';
+import { Text } from '@/ui/text';
 import { FallingChips } from './FallingChips';
 
 /** Where a link leads that this version of the app doesn't know. */

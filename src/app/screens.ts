@@ -5,6 +5,7 @@ import { screens as data } from '@/features/data/screens';
 import { screens as feed } from '@/features/feed/screens';
 import { screens as hands } from '@/features/hands/screens';
 import { screens as marketplace } from '@/features/marketplace/screens';
+import { screens as notes } from '@/features/notes/screens';
 import { screens as profiles } from '@/features/profiles/screens';
 import { screens as reports } from '@/features/reports/screens';
 import { screens as schedule } from '@/features/schedule/screens';
@@ -24,6 +25,7 @@ const app = {
 const areas = {
   'Live session': session,
   'Recording a session': sessionForms,
+  Notes: notes,
   'Bankrolls and casino balances': bankrolls,
   Statistics: statistics,
   'Reports and streaks': reports,
@@ -44,6 +46,7 @@ const areas = {
 export const screens: Required<Screens> = {
   ...session,
   ...sessionForms,
+  ...notes,
   ...bankrolls,
   ...statistics,
   ...reports,

@@ -24,9 +24,9 @@ import {
 } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { useI18n } from '@/state/useI18n';
-import { PullToRefresh, SvgWave, useScrollToTop } from '@/ui/screens';
+import { PlainScreenContainer, PullToRefresh, StatusBarPusher, SvgWave, useScrollToTop } from '@/ui/screens';
 import { joinDiscord, MiniButton } from '@/ui/sections';
-import { PartialBoldText, PlainScreenContainer, StatusBarPusher, Text } from '@/ui/text';
+import { PartialBoldText, Text } from '@/ui/text';
 import { HandSection } from './HandSection';
 import { Header } from './Header';
 import { SmartNotificationStackSection } from './notifications/SmartNotificationStackSection';

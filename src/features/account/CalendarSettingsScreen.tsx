@@ -10,7 +10,7 @@ import { useAppSelector } from '@/state/store';
 import { useCalendarPermissions } from '@/state/useCalendarPermissions';
 import { SmallError } from '@/ui/cards';
 import { useConfirm } from '@/ui/modals';
-import { Choice, SettingsPage, Toggle } from './settings/SettingsPage';
+import { Choice, SettingsPage, Toggle } from '@/ui/settings';
 
 export function CalendarSettingsScreen() {
   const { status, request } = useCalendarPermissions();

@@ -14,7 +14,7 @@ import {
   setHideHomeScreenTools,
   setHideHomeScreenUpcoming,
 } from '@/state/settings';
-import { SettingsPage, Toggle } from './settings/SettingsPage';
+import { SettingsPage, Toggle } from '@/ui/settings';
 
 export function HomeScreenSettingsScreen() {
   return (

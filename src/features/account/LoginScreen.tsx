@@ -6,9 +6,9 @@ import { type RootRoutes, useHomeNavigation } from '@/navigation';
 import { setHasSeenOnboarding } from '@/state/settings';
 import { useAppDispatch } from '@/state/store';
 import { SafeTouchable } from '@/ui/buttons';
-import { useModalBottomInset } from '@/ui/layout';
-import { AvoidKeyboard } from '@/ui/settings';
-import { ScreenContainer, Text } from '@/ui/text';
+import { AvoidKeyboard, useModalBottomInset } from '@/ui/layout';
+import { ScreenContainer } from '@/ui/screens';
+import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { ChipStacks } from './login/ChipStacks';
 import {

@@ -2,7 +2,7 @@ import { hasNotificationPermission } from '@/state/device';
 import { requestNotificationsPermissions } from '@/state/permissions';
 import { getEnableWeeklyNudgeNotifications, setEnableWeeklyNudgeNotifications } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
-import { Choice, SettingsPage, Toggle } from './settings/SettingsPage';
+import { Choice, SettingsPage, Toggle } from '@/ui/settings';
 
 export function NotificationSettingsScreen() {
   const isAllowed = useAppSelector(hasNotificationPermission);

@@ -6,8 +6,8 @@ import { useAppDispatch } from '@/state/store';
 import { Button } from '@/ui/buttons';
 import { useElapsed } from '@/ui/misc';
 import { useConfirm } from '@/ui/modals';
+import { SettingsPage } from '@/ui/settings';
 import { Text, type TextProps } from '@/ui/text';
-import { SettingsPage } from './settings/SettingsPage';
 
 const READING_TIME = 3000;
 /** The screen has gone by then. */

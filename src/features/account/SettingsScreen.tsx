@@ -9,13 +9,13 @@ import { hasNotificationPermission } from '@/state/device';
 import { requestNotificationsPermissions } from '@/state/permissions';
 import { getDeviceId, getDiscreteMode, setDiscreteMode } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { SettingsSection } from '@/ui/settings';
+import { SettingsSection } from '@/ui/rows';
+import { Rows, SettingsPage } from '@/ui/settings';
 import { Text, type TextProps } from '@/ui/text';
 import { SettingsProfileItem } from '@/views/user';
 import { Appearance } from './settings/Appearance';
 import { useLinkRows } from './settings/links';
 import { usePageRows } from './settings/pages';
-import { Rows, SettingsPage } from './settings/SettingsPage';
 import { useVerificationOnReturn } from './useVerificationOnReturn';
 
 export function SettingsScreen() {

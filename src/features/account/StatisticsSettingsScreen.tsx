@@ -11,7 +11,7 @@ import {
   setWeeksStartOnMonday,
 } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { Choice, SettingsPage, Toggle } from './settings/SettingsPage';
+import { Choice, SettingsPage, Toggle } from '@/ui/settings';
 
 export function StatisticsSettingsScreen() {
   return (

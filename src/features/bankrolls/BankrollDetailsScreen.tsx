@@ -19,9 +19,9 @@ import { useBankrollBalances } from '@/state/useBankrollBalances';
 import { Button, ButtonRow, hapticSuccess } from '@/ui/buttons';
 import { ArrowDownIcon, ArrowUpIcon } from '@/ui/icons';
 import { useActionSheet, useConfirm } from '@/ui/modals';
-import { KeyboardAvoidingScreenBody } from '@/ui/screens';
-import { SettingsItem, SettingsSection } from '@/ui/settings';
-import { ScreenContainer, ScreenTitle, Text } from '@/ui/text';
+import { SettingsItem, SettingsSection } from '@/ui/rows';
+import { KeyboardAvoidingScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { Text } from '@/ui/text';
 import { Movement, writePlain } from './amounts';
 
 type Props = { route: RouteProp<BankrollStackRoutes, 'BankrollDetails'> };

@@ -7,8 +7,8 @@ import { track } from '@/platform/analytics';
 import { createBankroll, editBankroll, getBankrolls, updateSessionExchangeRates } from '@/state/bankrolls';
 import { getCurrentExchangeRateToCurrency } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { useCurrencyPicker } from '@/ui/modals';
-import { SettingsItem, SettingsSection } from '@/ui/settings';
+import { SettingsItem, SettingsSection } from '@/ui/rows';
+import { useCurrencyPicker } from '@/views/pickers';
 import { readAmount } from './amounts';
 import { MoneyForm, useFields } from './MoneyForm';
 

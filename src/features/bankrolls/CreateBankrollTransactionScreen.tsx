@@ -13,7 +13,7 @@ import {
 import { formatCardDate, useTimeFormat } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useWheelDatePicker } from '@/ui/modals';
-import { SettingsItem, SettingsSection } from '@/ui/settings';
+import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { readAmount } from './amounts';
 import { MoneyForm, useFields } from './MoneyForm';
 

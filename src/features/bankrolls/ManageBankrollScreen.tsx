@@ -6,9 +6,8 @@ import { useTrackingEvent } from '@/platform/analytics';
 import { getBankrolls } from '@/state/bankrolls';
 import { useAppSelector } from '@/state/store';
 import { useBankrollBalances } from '@/state/useBankrollBalances';
-import { ScreenBody } from '@/ui/screens';
-import { SettingsItem, SettingsSection } from '@/ui/settings';
-import { ScreenContainer, ScreenTitle } from '@/ui/text';
+import { SettingsItem, SettingsSection } from '@/ui/rows';
+import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 
 export function ManageBankrollScreen() {
   const navigation = useBankrollStackNavigation();

@@ -2,8 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { useHomeNavigation } from '@/navigation';
 import { hapticSuccess } from '@/ui/buttons';
 import { KeyboardUtility } from '@/ui/inputs';
-import { KeyboardAvoidingScreenBody } from '@/ui/screens';
-import { ScreenContainer, ScreenTitle } from '@/ui/text';
+import { KeyboardAvoidingScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 
 interface MoneyFormProps {
   name: string;

@@ -3,7 +3,7 @@ import type { Screens } from '@/navigation';
 export const screens = {
   CreateSession: () => require('./create/CreateSessionScreen').CreateSessionScreen,
   EditSession: () => require('./edit/EditSessionScreen').EditSessionScreen,
-  FinishSession: () => require('./events/CashoutScreen').CashoutScreen,
+  FinishSession: () => require('./events/FinishSessionScreen').FinishSessionScreen,
   ShipIt: () => require('./events/ShipItScreen').ShipItScreen,
   CreatePost: () => require('./events/CreatePostScreen').CreatePostScreen,
   ReEnter: () => require('./events/ReEnterScreen').ReEnterScreen,

@@ -15,12 +15,13 @@ import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import {
   HeaderwithWaves,
   KeyboardAvoidingScreenBody,
+  PlainScreenContainer,
   PullToRefresh,
   SvgWave,
   useKeyboardAwareScrollToTop,
 } from '@/ui/screens';
 import { JoinDiscordSection } from '@/ui/sections';
-import { PlainScreenContainer, Text } from '@/ui/text';
+import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { CopilotStep, useCopilotState, withCopilot } from '@/ui/walkthrough';
 import { Note } from '@/views/note';

@@ -11,7 +11,8 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { FunnelSimpleIcon, MagnifyingGlassIcon, XIcon } from '@/ui/icons';
 import { Input } from '@/ui/inputs';
 import { useScreenBottomInset } from '@/ui/layout';
-import { ScreenContainer, ScreenTitle, Text } from '@/ui/text';
+import { ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { SessionCard } from '@/views/session';
 

@@ -5,7 +5,8 @@ import { type RootRoutes, useHomeNavigation, useOpenInTab } from '@/navigation';
 import { getSessions } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
 import { useScreenBottomInset } from '@/ui/layout';
-import { ScreenContainer, ScreenTitle, Text } from '@/ui/text';
+import { ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { SessionCard } from '@/views/session';
 

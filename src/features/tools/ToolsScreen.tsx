@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useDisableBack } from '@/navigation';
 import { getFavoriteTools } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
+import { PlainScreenContainer, StatusBarPusher } from '@/ui/screens';
 import { SectionListContainer } from '@/ui/sections';
-import { PlainScreenContainer, StatusBarPusher } from '@/ui/text';
 import { ToolCard, useTools } from '@/views/tool';
 
 /** All that the app has besides its sessions; the player's favorites come first. */

@@ -16,9 +16,8 @@ import {
   UserMinusIcon,
   UsersIcon,
 } from '../icons';
-import { usePaddedSafeAreaInsets } from '../layout';
+import { AvoidKeyboard, usePaddedSafeAreaInsets } from '../layout';
 import { useLoginConfirm } from '../modals';
-import { AvoidKeyboard } from '../settings';
 import { Text } from '../text';
 import { makeStyles, useTheme } from '../theme';
 import { useCardsFormatter } from './useCardsFormatter';

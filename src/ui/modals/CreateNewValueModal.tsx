@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { t } from '@/i18n';
-import { AvoidKeyboard } from '../settings';
+import { AvoidKeyboard } from '../layout';
 import { BottomSheet } from './BottomSheet';
 import { ModalKit } from './ModalKit';
 

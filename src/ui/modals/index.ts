@@ -12,6 +12,7 @@ export { BottomSheet } from './BottomSheet';
 export { type ConfirmOptions, ConfirmProvider, useConfirm, useLoginConfirm } from './Confirm';
 export { ConfirmModal } from './ConfirmModal';
 export { CreateNewValueModal } from './CreateNewValueModal';
+export { createPickerHook } from './createPickerHook';
 export { Dialog } from './Dialog';
 export { Layer } from './Layer';
 export { ModalKit } from './ModalKit';
@@ -22,7 +23,6 @@ export {
   useNativeDatePicker,
 } from './NativeDatePicker';
 export { PickerProvider, type PickerValue, type StringPickerOptions, usePicker } from './Picker';
-export * from './pickers';
 export { SelectModal, SelectSortingMethodModal } from './SelectModal';
 export { SheetHost } from './SheetHost';
 export { createModalService, type HostProps } from './service';

@@ -3,8 +3,9 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { BackIcon, CloseIcon } from '../icons';
 import { Left, Right } from '../layout';
-import { StatusBarPusher, Text } from '../text';
+import { Text } from '../text';
 import { useTheme } from '../theme';
+import { StatusBarPusher } from './StatusBarPusher';
 import { SvgWave, type WaveType } from './SvgWave';
 
 interface HeaderwithWavesProps {

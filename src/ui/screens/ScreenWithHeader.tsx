@@ -6,8 +6,10 @@ import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 're
 import { isIPhone5 } from '../device';
 import { BackArrowIcon } from '../icons';
 import { useScreenBottomInset } from '../layout';
-import { PlainScreenContainer, StatusBarPusher, Text } from '../text';
+import { Text } from '../text';
 import { RefreshControl } from './RefreshControl';
+import { PlainScreenContainer } from './ScreenContainer';
+import { StatusBarPusher } from './StatusBarPusher';
 
 interface ScreenWithHeaderProps {
   title?: string;

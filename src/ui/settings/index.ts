@@ -1,6 +1,1 @@
-export { AvoidKeyboard } from './AvoidKeyboard';
-export { SettingsItem, type SettingsItemProps } from './SettingsItem';
-export { SettingsLoadingItem } from './SettingsLoadingItem';
-export { SettingsSearchField } from './SettingsSearchField';
-export { SettingsGroupTitle, SettingsSection } from './SettingsSection';
-export { Switch } from './Switch';
+export { Choice, type Row, Rows, SettingsPage, Toggle } from './SettingsPage';

@@ -15,7 +15,7 @@ import { AvatarCircle } from '@/ui/avatar';
 import { Button, ButtonRow, hapticSuccess } from '@/ui/buttons';
 import { CaretRightIcon, CopyIcon } from '@/ui/icons';
 import { BottomSheet, createModalService, type HostProps, ModalKit, useLoginConfirm } from '@/ui/modals';
-import { SettingsItem, SettingsSection } from '@/ui/settings';
+import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { FollowerPicker } from './FollowerPicker';

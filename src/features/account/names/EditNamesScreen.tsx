@@ -8,10 +8,10 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Button, hapticSuccess } from '@/ui/buttons';
 import { ArrowRightIcon, PencilSimpleIcon, TrashIcon } from '@/ui/icons';
 import { useActionSheet, useConfirm } from '@/ui/modals';
-import { SettingsItem, SettingsSection } from '@/ui/settings';
+import { SettingsItem, SettingsSection } from '@/ui/rows';
+import { Rows, SettingsPage } from '@/ui/settings';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
-import { Rows, SettingsPage } from '../settings/SettingsPage';
 import { games, type Kind, venues } from './kinds';
 
 export const EditGamesScreen = () => <EditNamesScreen kind={games} />;

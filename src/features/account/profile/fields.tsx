@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useFormField } from '@/ui/forms';
-import { SettingsItem, type SettingsItemProps, SettingsSection } from '@/ui/settings';
+import { SettingsItem, type SettingsItemProps, SettingsSection } from '@/ui/rows';
 import type { ProfileValues } from './values';
 
 interface InputGroupProps {

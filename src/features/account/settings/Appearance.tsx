@@ -14,9 +14,10 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import type { SettingsState } from '@/state/types';
 import { hapticSuccess } from '@/ui/buttons';
 import { ClockIcon, SunHorizonIcon } from '@/ui/icons';
-import { getCountryFlagForLanguage, useConfirm, useDarkModePicker, useLanguagePicker } from '@/ui/modals';
+import { useConfirm } from '@/ui/modals';
+import { Rows } from '@/ui/settings';
 import { colors } from '@/ui/theme';
-import { Rows } from './SettingsPage';
+import { getCountryFlagForLanguage, useDarkModePicker, useLanguagePicker } from '@/views/pickers';
 
 type Mode = NonNullable<SettingsState['darkMode']>;
 type Language = NonNullable<SettingsState['appLanguage']>;

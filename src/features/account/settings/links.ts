@@ -13,9 +13,9 @@ import { hapticSuccess } from '@/ui/buttons';
 import { CopyIcon, EnvelopeSimpleIcon } from '@/ui/icons';
 import { useActionSheet, useConfirm } from '@/ui/modals';
 import { joinDiscord } from '@/ui/sections';
+import type { Row } from '@/ui/settings';
 import { showToast } from '@/ui/toast';
 import { useClearCopilotState } from '@/ui/walkthrough';
-import type { Row } from './SettingsPage';
 
 /** The rows that lead out of the app: to other players and to the makers. */
 export function useLinkRows(): Row[] {

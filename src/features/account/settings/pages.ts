@@ -4,7 +4,7 @@ import { VIDEO_TUTORIALS } from '@/i18n/addresses';
 import { isBuilt, type SettingsStackRoutes, useSettingsStackNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { openLink } from '@/ui/device';
-import type { Row } from './SettingsPage';
+import type { Row } from '@/ui/settings';
 
 interface Page {
   label: string;

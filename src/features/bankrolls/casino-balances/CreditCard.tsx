@@ -10,8 +10,9 @@ import { useAppDispatch } from '@/state/store';
 import { Avatar } from '@/ui/avatar';
 import { hapticSuccess } from '@/ui/buttons';
 import { DotsThreeIcon } from '@/ui/icons';
-import { useActionSheet, useConfirm, useCurrencyPicker } from '@/ui/modals';
+import { useActionSheet, useConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
+import { useCurrencyPicker } from '@/views/pickers';
 import { writePlain } from '../amounts';
 
 export const CC_ASPECT_RATIO = 1.586;

@@ -9,7 +9,7 @@ import {
   SmallError,
   TouchableCard,
 } from '@/ui/cards';
-import { SettingsItem } from '@/ui/settings';
+import { SettingsItem } from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { Specimen } from '../Specimen';
 

@@ -13,7 +13,7 @@ import {
 } from '@/ui/forms';
 import { Image } from '@/ui/icons';
 import { NumberInput } from '@/ui/inputs';
-import { Switch } from '@/ui/settings';
+import { Switch } from '@/ui/rows';
 import { Specimen } from '../Specimen';
 
 const post =

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons';
-import { ScreenContainer, type ScreenContainerProps, ScreenTitle, Text } from '@/ui/text';
+import { ScreenContainer, type ScreenContainerProps, ScreenTitle } from '@/ui/screens';
+import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { Specimen } from '../Specimen';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Input, KeyboardUtility, type KeyboardUtilityOption, NumberInput, useNumberState } from '@/ui/inputs';
-import { SettingsItem, SettingsSection } from '@/ui/settings';
+import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { Specimen } from '../Specimen';
 

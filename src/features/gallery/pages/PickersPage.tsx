@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Button } from '@/ui/buttons';
+import { Text } from '@/ui/text';
 import {
   useBankrollPicker,
   useBlindsPicker,
@@ -11,8 +12,7 @@ import {
   useStraddlePicker,
   useTablePicker,
   useVenuePicker,
-} from '@/ui/modals';
-import { Text } from '@/ui/text';
+} from '@/views/pickers';
 import { Specimen } from '../Specimen';
 
 export function PickersPage() {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { playerAvatarImages } from '@/ui/avatar';
 import { PokerChipIcon } from '@/ui/icons';
-import { SettingsItem, SettingsSection, Switch } from '@/ui/settings';
+import { SettingsItem, SettingsSection, Switch } from '@/ui/rows';
 import { useTheme } from '@/ui/theme';
 import { Specimen } from '../Specimen';
 

@@ -1,5 +1,5 @@
 import { t } from '@/i18n';
-import { SettingsSection } from '@/ui/settings';
+import { SettingsSection } from '@/ui/rows';
 import { BlindsRow, BuyinRow, GameRow, PayFromBalanceRow, VenueRow } from '../fields';
 import { CashoutSection, CompletedRow, CreateTab, TableAndMoneyRows, TimeSection } from './CreateTab';
 import { type CreateTabProps, useCreateForm } from './useCreateForm';

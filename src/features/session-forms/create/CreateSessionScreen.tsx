@@ -5,7 +5,7 @@ import { startCase } from '@/domain/text';
 import { t } from '@/i18n';
 import type { RootRoutes } from '@/navigation';
 import { TabView } from '@/ui/misc';
-import { ScreenContainer, ScreenTitle } from '@/ui/text';
+import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { CreateCashgameTab } from './CreateCashgameTab';
 import { CreateTournamentTab } from './CreateTournamentTab';
 import type { CreateTabProps, Filling } from './useCreateForm';

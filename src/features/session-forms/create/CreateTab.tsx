@@ -5,7 +5,7 @@ import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { Button } from '@/ui/buttons';
 import { MicrophoneIcon } from '@/ui/icons';
-import { SettingsSection } from '@/ui/settings';
+import { SettingsSection } from '@/ui/rows';
 import {
   AmountRow,
   BankrollRow,

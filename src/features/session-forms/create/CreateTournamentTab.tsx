@@ -1,5 +1,5 @@
 import { t } from '@/i18n';
-import { SettingsSection } from '@/ui/settings';
+import { SettingsSection } from '@/ui/rows';
 import {
   BuyinRow,
   FinishRows,

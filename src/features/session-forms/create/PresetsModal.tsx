@@ -10,7 +10,7 @@ import type { Preset } from '@/state/types';
 import { Button } from '@/ui/buttons';
 import { BankIcon, TrophyIcon } from '@/ui/icons';
 import { Dialog, useConfirm } from '@/ui/modals';
-import { SettingsItem, SettingsSection } from '@/ui/settings';
+import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 

@@ -10,8 +10,8 @@ import { getSessionById } from '@/state/sessions';
 import { getHandsPerHour } from '@/state/settings';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { Button, ButtonRow } from '@/ui/buttons';
-import { SettingsSection } from '@/ui/settings';
-import { ScreenContainer, ScreenTitle } from '@/ui/text';
+import { SettingsSection } from '@/ui/rows';
+import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import {
   BankrollRow,
   BlindsRow,

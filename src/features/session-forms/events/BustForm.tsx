@@ -58,7 +58,7 @@ export function BustForm({ session, currency, editBustId, ...given }: RootRoutes
 
   return (
     <EventForm
-      name="CashoutScreen"
+      name="FinishSessionScreen"
       title={t('SessionScreen.bust')}
       comment={comment}
       onComment={setComment}

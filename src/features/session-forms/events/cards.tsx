@@ -4,7 +4,7 @@ import { formatMoney, getBalanceFromTransactions, getSymbolForCurrency } from '@
 import { t } from '@/i18n';
 import { InputCard } from '@/ui/forms';
 import { Input, NumberInput, type NumberInputProps } from '@/ui/inputs';
-import { Switch } from '@/ui/settings';
+import { Switch } from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import type { VenueBooking } from './useVenueBooking';

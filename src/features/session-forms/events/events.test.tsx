@@ -18,8 +18,8 @@ import { navigation, renderInApp } from '../../../../test/render';
 import { AddBreakScreen } from './AddBreakScreen';
 import { AddChipsScreen } from './AddChipsScreen';
 import { BagScreen } from './BagScreen';
-import { CashoutScreen } from './CashoutScreen';
 import { ExpenseScreen } from './ExpenseScreen';
+import { FinishSessionScreen } from './FinishSessionScreen';
 import { ManageStakingScreen } from './ManageStakingScreen';
 import { ReEnterScreen } from './ReEnterScreen';
 
@@ -69,7 +69,7 @@ describe('a cash-out', () => {
     ['', false, 0],
   ])('of "%s", in big blinds: %s, ends the session with %d', async (text, isInBigBlinds, amount) => {
     begin(cashGame);
-    open(CashoutScreen);
+    open(FinishSessionScreen);
     await flip('Cashout to casino balance');
     if (isInBigBlinds) await flip('Cashout in big blinds');
     await type('Amount cashed', text);
@@ -82,7 +82,7 @@ describe('a cash-out', () => {
 
   test('that is no number saves nothing and keeps the form open', async () => {
     begin(cashGame);
-    open(CashoutScreen);
+    open(FinishSessionScreen);
     await type('Amount cashed', '.');
     await press('Cashout');
     expect([current().end, cashouts(), goBack.mock.calls]).toEqual([undefined, [], []]);
@@ -97,13 +97,13 @@ describe('a cash-out', () => {
     ['takes it back where it no longer goes to the balance', '200', true, 1000],
   ])('that is corrected %s', async (_, text, isFlipped, left) => {
     begin(cashGame);
-    const first = open(CashoutScreen);
+    const first = open(FinishSessionScreen);
     await flip('Cashout to casino balance');
     await type('Amount cashed', '150');
     await press('Cashout');
     first.unmount();
 
-    open(CashoutScreen, { editCashoutId: current().events![0]!.id });
+    open(FinishSessionScreen, { editCashoutId: current().events![0]!.id });
     if (isFlipped) await flip('Cashout to casino balance');
     await type('Amount cashed', text);
     await press('Save');
@@ -164,7 +164,7 @@ test('a bust ends the tournament, and a re-entry opens it as often as shares wer
   const tournaments = [{ id: 't', bullets: [{}, {}] }];
   store.dispatch({ type: 'SAVE_PACKAGE', pkg: { id: 'p', tournaments, stakers: [] } } as never);
   begin({ ...tournament, packageId: 'p', packageTournamentId: 't' });
-  const bust = open(CashoutScreen);
+  const bust = open(FinishSessionScreen);
   await type('Finished place', '7');
   await press('Bust');
   expect(current()).toMatchObject({ end: at('22:45:10'), tournamentRank: 7 });

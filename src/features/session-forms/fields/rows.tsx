@@ -13,19 +13,18 @@ import { dateToHumanReadable } from '@/state/figures';
 import { useAppSelector } from '@/state/store';
 import { hapticFail } from '@/ui/buttons';
 import { flags, getCurrencyFlag } from '@/ui/flags';
+import { useConfirm, useNativeDatePicker } from '@/ui/modals';
+import { SettingsItem, type SettingsItemProps } from '@/ui/rows';
 import {
   tableSizes,
   tableSizeToNumber,
   useBankrollPicker,
   useBlindsPicker,
-  useConfirm,
   useCurrencyPicker,
   useGamePicker,
-  useNativeDatePicker,
   useTablePicker,
   useVenuePicker,
-} from '@/ui/modals';
-import { SettingsItem, type SettingsItemProps } from '@/ui/settings';
+} from '@/views/pickers';
 import type { SessionForm } from './useSessionForm';
 
 interface RowProps {

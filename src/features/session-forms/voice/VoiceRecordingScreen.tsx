@@ -14,7 +14,8 @@ import {
   PlayIcon,
   XIcon,
 } from '@/ui/icons';
-import { ScreenContainer, Text } from '@/ui/text';
+import { ScreenContainer } from '@/ui/screens';
+import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { showToast } from '@/ui/toast';
 import { deliverVoiceData } from './callbacks';

@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 import { TextInput } from 'react-native';
 import { t } from '@/i18n';
-import { usePaddedSafeAreaInsets } from '@/ui/layout';
-import { AvoidKeyboard } from '@/ui/settings';
+import { AvoidKeyboard, usePaddedSafeAreaInsets } from '@/ui/layout';
 import { makeStyles, useTheme } from '@/ui/theme';
 
 /** A page to write on. It scrolls with the caret. */

@@ -1,4 +1,4 @@
-import { getPositionsForNbOfSeats } from '../positions.ts';
+import { getPositionsForNbOfSeats } from '../hand/positions.ts';
 import type { EngineAction, HandMeta } from './types.ts';
 
 /** The hand's history to read; what has no words of its own is written as its record. */

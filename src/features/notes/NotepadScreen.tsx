@@ -2,7 +2,7 @@ import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { getNotepad, setNotepad } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { ScreenContainer, ScreenTitle } from '@/ui/text';
+import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Editor } from './Editor';
 import { useDraft } from './useDraft';
 

@@ -1,4 +1,4 @@
-import { getBestHand } from '../strength.ts';
+import { getBestHand } from '../hand/strength.ts';
 import type { EngineAction, Seat } from './types.ts';
 
 export function perStreet(actions: readonly EngineAction[]): EngineAction[][] {

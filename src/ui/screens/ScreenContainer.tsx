@@ -8,9 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ArrowLeftIcon, DotsThreeVerticalIcon, XIcon } from '../icons';
+import { Text, type TextProps } from '../text';
 import { useTheme } from '../theme';
 import { StatusBarPusher } from './StatusBarPusher';
-import { Text, type TextProps } from './Text';
 
 export interface ScreenContainerProps {
   children?: ReactNode;

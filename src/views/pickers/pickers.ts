@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { useMemo } from 'react';
 import { countEach } from '@/domain/lists';
 import { getBankrollName, getSymbolForCurrency } from '@/domain/money';
 import { isValidStake, type Session } from '@/domain/session';
@@ -25,28 +24,8 @@ import {
 } from '@/state/lists';
 import { getRecentLocationsFromSessions, getSessions } from '@/state/sessions';
 import { store } from '@/state/store';
-import { flags, getCurrencyFlag, languageFlags } from '../flags';
-import { type PickerValue, type StringPickerOptions, usePicker } from './Picker';
-
-type PickerCall = Pick<
-  StringPickerOptions,
-  'title' | 'onSelect' | 'emptyValueButtonLabel' | 'onEmptyValueSelected'
->;
-type PickerConfig = Omit<StringPickerOptions, keyof PickerCall>;
-
-function usePickerOf(getConfig: () => PickerConfig) {
-  const { showStringPicker } = usePicker();
-  return useMemo(
-    () => ({ show: (call: PickerCall) => showStringPicker({ ...getConfig(), ...call }) }),
-    [showStringPicker, getConfig],
-  );
-}
-
-/** A picker of one list, which may be read when it opens. Its caller adds the title and takes the choice. */
-export function createPickerHook(config: PickerConfig | (() => PickerConfig)) {
-  const getConfig = typeof config === 'function' ? config : () => config;
-  return () => usePickerOf(getConfig);
-}
+import { flags, getCurrencyFlag, languageFlags } from '@/ui/flags';
+import { createPickerHook, type PickerValue } from '@/ui/modals';
 
 export const useBlindsPicker = createPickerHook({
   selector: getSortedStakes,

@@ -1,4 +1,4 @@
-import { sum } from '../../lists.ts';
+import { sum } from '../lists.ts';
 import { computeOnce } from './computeOnce.ts';
 import { forSeat, perStreet, perStreetForSeat, rank } from './records.ts';
 import type {

@@ -5,7 +5,7 @@ import { t } from '@/i18n';
 import { type RootRoutes, useHomeNavigation } from '@/navigation';
 import { hapticSuccess } from '@/ui/buttons';
 import { DotsThreeVerticalIcon, PencilSimpleIcon, type Picture } from '@/ui/icons';
-import { ScreenContainer, ScreenTitle } from '@/ui/text';
+import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { useTheme } from '@/ui/theme';
 import { Editor } from './Editor';
 import { useDraft } from './useDraft';

@@ -4,9 +4,8 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-n
 import { useHomeNavigation } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import type { RootState } from '@/state/types';
-import { KeyboardAvoidingScreenBody } from '@/ui/screens';
-import { SettingsItem, type SettingsItemProps, SettingsSection } from '@/ui/settings';
-import { ScreenContainer, ScreenTitle } from '@/ui/text';
+import { SettingsItem, type SettingsItemProps, SettingsSection } from '@/ui/rows';
+import { KeyboardAvoidingScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { useTheme } from '@/ui/theme';
 
 interface SettingsPageProps {

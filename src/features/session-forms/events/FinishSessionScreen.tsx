@@ -19,8 +19,11 @@ import { useVenueBooking } from './useVenueBooking';
 type FinishSessionParams = RootRoutes['FinishSession'];
 
 /** How a session ends: with what the player takes from the table, or with their elimination. */
-export const CashoutScreen = ({ route: { params } }: { route: RouteProp<RootRoutes, 'FinishSession'> }) =>
-  params.sessionType === 'Tournament' ? <BustForm {...params} /> : <CashoutForm {...params} />;
+export const FinishSessionScreen = ({
+  route: { params },
+}: {
+  route: RouteProp<RootRoutes, 'FinishSession'>;
+}) => (params.sessionType === 'Tournament' ? <BustForm {...params} /> : <CashoutForm {...params} />);
 
 function CashoutForm({ session, currency, editCashoutId, stopAfterCashout, ...given }: FinishSessionParams) {
   const dispatch = useAppDispatch();
@@ -55,7 +58,7 @@ function CashoutForm({ session, currency, editCashoutId, stopAfterCashout, ...gi
 
   return (
     <EventForm
-      name="CashoutScreen"
+      name="FinishSessionScreen"
       title={t('SessionScreen.cashout')}
       button={{ text: edited ? t('Common.save') : t('SessionScreen.cashout'), onPress: save }}
     >
