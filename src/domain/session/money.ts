@@ -81,7 +81,7 @@ function workOutProfit(session: Session, pkg: StakingPackage | undefined): Omit<
     // Costs stay with the player.
     const withoutCosts = cashout * (1 - stakers.held) - buyins * (1 - stakers.paid);
     const costs = sum(session.expenses, (cost) => (isCost(cost) && !cost.fromStack ? cost.amount : 0));
-    return { withoutCosts, withCosts: withoutCosts - costs };
+    return { withoutCosts: settle(withoutCosts), withCosts: settle(withoutCosts - costs) };
   }
 
   const { stakeMode, ...staking } = session.PBT ?? {};

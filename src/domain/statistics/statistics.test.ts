@@ -130,6 +130,19 @@ describe('statistics', () => {
     expect(getGeneralStats(input([small], { includeExpenses: false }), known).profit).toBe(300);
   });
 
+  test('of results that even out are 0, also after a conversion', () => {
+    const won = [10, 170, -180].map((profit, day) =>
+      aSession({
+        from: `2024-06-1${day}T18:00`,
+        to: `2024-06-1${day}T20:00`,
+        cashout: 200 + profit,
+        buyins: [200],
+      }),
+    );
+    const { charts, ...stats } = getGeneralStats(input(won, { currency: 'EUR' }), known);
+    expect([stats.profit, stats.profitPerHour, charts.all.data.at(-1)?.value]).toEqual([0, 0, 0]);
+  });
+
   test('of nothing are 0', () => {
     expect(getGeneralStats(input([]), known)).toMatchObject({
       profitPerHour: 0,

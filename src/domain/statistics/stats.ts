@@ -1,4 +1,4 @@
-import { sum } from '../lists.ts';
+import { settle, sum } from '../lists.ts';
 import { getBreakMinutes, isFinished } from '../session/duration.ts';
 import { now } from '../time/moments.ts';
 import { type StatsSources, statsInputToExtendedSessions } from './extendedSession.ts';
@@ -21,8 +21,8 @@ type Sessions = readonly ExtendedSession[];
 export const totalBuyins = (sessions: Sessions) => sum(sessions, ({ totalBuyin }) => totalBuyin);
 export const totalExpenses = (sessions: Sessions) => sum(sessions, (session) => session.totalExpenses);
 export const totalCashout = (sessions: Sessions) => sum(sessions, (session) => session.totalCashout);
-export const totalProfit = (sessions: Sessions) => sum(sessions, ({ profit }) => profit);
-export const totalBbProfit = (sessions: Sessions) => sum(sessions, ({ bbProfit }) => bbProfit);
+export const totalProfit = (sessions: Sessions) => settle(sum(sessions, ({ profit }) => profit));
+export const totalBbProfit = (sessions: Sessions) => settle(sum(sessions, ({ bbProfit }) => bbProfit));
 export const totalBullets = (sessions: Sessions) => sum(sessions, ({ bullets }) => bullets);
 export const totalHours = (sessions: Sessions) => sum(sessions, (session) => session.minutesRunning) / 60;
 export const totalHands = (sessions: Sessions, handsPerHour: number) =>
@@ -49,7 +49,8 @@ export function totalNonOverlappingHours(sessions: Sessions): number {
 /** Every bullet weighs the same. */
 export function totalRoiPerBullet(sessions: Sessions): number {
   const paid = sessions.filter(({ totalBuyin }) => totalBuyin > 0);
-  return sum(paid, (one) => one.bullets * (one.totalCashout / one.totalBuyin - 1)) / totalBullets(paid);
+  const returns = sum(paid, (one) => one.bullets * (one.totalCashout / one.totalBuyin - 1));
+  return settle(returns) / totalBullets(paid);
 }
 
 /** The figures that all kinds share. */
@@ -77,8 +78,8 @@ function createChart(sessions: Sessions, currency: string, first = sessions[0]):
   let valueInBB = 0;
   const data = [{ value, valueInBB, date: new Date(first.startEpoch - DAY), type: first.type }];
   for (const { profit, bbProfit, startEpoch, type } of sessions) {
-    value += profit;
-    if (type === 'Cashgame') valueInBB += bbProfit;
+    value = settle(value + profit);
+    if (type === 'Cashgame') valueInBB = settle(valueInBB + bbProfit);
     data.push({ value, valueInBB, date: new Date(startEpoch), type });
   }
   return { data, currency };
