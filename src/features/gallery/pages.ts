@@ -15,6 +15,7 @@ import { PickersPage } from './pages/PickersPage';
 import { PostsPage } from './pages/PostsPage';
 import { ScreensPage } from './pages/ScreensPage';
 import { SettingsPage } from './pages/SettingsPage';
+import { TablePage } from './pages/TablePage';
 import { TextPage } from './pages/TextPage';
 import { ThemePage } from './pages/ThemePage';
 
@@ -34,6 +35,7 @@ export const pages: Record<string, ComponentType> = {
   avatars: AvatarsPage,
   cards: CardsPage,
   charts: ChartsPage,
+  table: TablePage,
   posts: PostsPage,
   screens: ScreensPage,
   forms: FormsPage,

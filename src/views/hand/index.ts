@@ -1,2 +1,3 @@
 export { InlineHandCard } from './InlineHandCard';
+export { PlayingCard, PokerTable, type PokerTableProps } from './table';
 export { useDeleteHand } from './useDeleteHand';

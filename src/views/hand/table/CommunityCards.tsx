@@ -1,0 +1,46 @@
+import { TouchableOpacity } from 'react-native';
+import { RELATIVE_BOARD_CARD_SPACING, useReplayerLayoutContext } from './layout';
+import { EmptyCardSlot, TablePlayingCard } from './TablePlayingCard';
+
+interface CommunityCardsProps {
+  board: readonly string[];
+  upcomingCommunityCards: readonly string[];
+  /** Else they are faded. */
+  hideUndealtCards?: boolean;
+  onPress?: () => void;
+}
+
+export function CommunityCards({
+  board,
+  upcomingCommunityCards,
+  hideUndealtCards,
+  onPress,
+}: CommunityCardsProps) {
+  const { capsule } = useReplayerLayoutContext();
+  const cards = [...board, ...upcomingCommunityCards];
+  const opacity = hideUndealtCards ? 0 : 0.3;
+  return (
+    <TouchableOpacity
+      accessibilityRole={onPress && 'button'}
+      accessibilityLabel="Board"
+      activeOpacity={0.9}
+      disabled={!onPress}
+      onPress={onPress}
+      style={{ flexDirection: 'row', gap: capsule.width * RELATIVE_BOARD_CARD_SPACING }}
+    >
+      {Array.from({ length: Math.max(5, cards.length) }, (_, place) =>
+        cards[place] === undefined ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a slot is known by its place alone.
+          <EmptyCardSlot key={place} />
+        ) : (
+          <TablePlayingCard
+            // biome-ignore lint/suspicious/noArrayIndexKey: so is a card.
+            key={place}
+            card={cards[place]}
+            style={place >= board.length && { opacity }}
+          />
+        ),
+      )}
+    </TouchableOpacity>
+  );
+}

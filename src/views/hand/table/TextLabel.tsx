@@ -1,0 +1,56 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '@/ui/text';
+import { useReplayerLayoutContext } from './layout';
+
+interface TextLabelProps {
+  text: string;
+  /** On a felt of usual size. */
+  fontSize: number;
+  color?: string;
+  bold?: boolean;
+  /** On a dark ground. */
+  showBox?: boolean;
+  /** A longer text is written smaller. */
+  maxWidth?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** No letter is wider than this on average, in parts of its size. */
+const LETTER_WIDTH = 0.6;
+
+export function TextLabel({
+  text,
+  color = '#222',
+  bold,
+  showBox,
+  maxWidth,
+  style,
+  ...props
+}: TextLabelProps) {
+  const { scale } = useReplayerLayoutContext();
+  const padding = showBox ? 3 * scale : 0;
+  const widest = maxWidth
+    ? (maxWidth - 2 * padding) / (text.length * LETTER_WIDTH)
+    : Number.POSITIVE_INFINITY;
+  const fontSize = Math.min(props.fontSize * scale, widest);
+  return (
+    <View
+      style={[
+        { maxWidth, paddingHorizontal: padding, borderRadius: 4 * scale },
+        showBox && styles.box,
+        style,
+      ]}
+    >
+      <Text
+        bold={bold}
+        numberOfLines={1}
+        allowFontScaling={false}
+        style={{ fontSize, lineHeight: props.fontSize * scale * 1.3, color }}
+      >
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { backgroundColor: '#000000aa' } });

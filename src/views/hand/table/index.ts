@@ -1,0 +1,3 @@
+export { PlayingCard } from './PlayingCard';
+export { PokerTable } from './PokerTable';
+export type { PokerTableProps } from './StaticSizePokerTable';

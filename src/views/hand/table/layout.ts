@@ -1,0 +1,118 @@
+import { createContext, use } from 'react';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** The felt within the table's area. Whatever lies on it is placed from its top left corner. */
+export interface Capsule extends Point, Size {}
+
+/** Fractions of the felt's width, unless said otherwise. */
+export const RELATIVE_PLAYER_CONTAINER_WIDTH = 0.26;
+/** Width to height, here and below. */
+export const DEFAULT_PLAYER_CONTAINER_RATIO = 0.95;
+export const DEFAULT_PLAYER_INFO_BOX_RATIO = 2.2;
+export const DEFAULT_BOARD_CARD_RATIO = 0.77;
+/** Of a seat's width. */
+export const DEFAULT_PLAYER_AVATAR_SCALE = 0.9;
+export const RELATIVE_BOARD_CARD_WIDTH = 0.105;
+export const RELATIVE_BOARD_CARD_SPACING = 0.004;
+export const RELATIVE_CHIP_WIDTH = 0.064;
+/** Of the felt's height. */
+export const RELATIVE_CHIP_HEIGHT = 0.026;
+
+/** A card apart from the table. */
+export const BOARD_CARD_WIDTH = 28;
+export const BOARD_CARD_HEIGHT = 35.27;
+
+/** Letters on a felt of 200; they grow and shrink with it. */
+export const PLAYER_BOX_NAME_FONT_SIZE = 9;
+export const PLAYER_BOX_STACK_FONT_SIZE = 9;
+export const CHIP_TEXT_FONT_SIZE = 10;
+export const LOCATION_TEXT_FONT_SIZE = 12;
+export const STAKE_TEXT_FONT_SIZE = 11;
+const USUAL_WIDTH = 200;
+
+const CAPSULE_RATIO = 1 / 1.5474452554744524;
+
+/** Tells all that is drawn on a table how large its felt is. */
+export const ReplayerLayoutContext = createContext<{ tableCapsuleAssetSize: Capsule }>({
+  tableCapsuleAssetSize: { x: 0, y: 0, width: 0, height: 0 },
+});
+
+export function useReplayerLayoutContext() {
+  const { tableCapsuleAssetSize: capsule } = use(ReplayerLayoutContext);
+  return { capsule, scale: capsule.width / USUAL_WIDTH };
+}
+
+/** The largest area of a table that fits: the felt, and half a seat around it. */
+export function fitTable({ width, height }: Size): Size {
+  const seat = RELATIVE_PLAYER_CONTAINER_WIDTH;
+  const ratio = (1 + seat) / (1 / CAPSULE_RATIO + seat / DEFAULT_PLAYER_CONTAINER_RATIO);
+  return width / height > ratio ? { width: height * ratio, height } : { width, height: width / ratio };
+}
+
+export function getCapsule({ width, height }: Size): Capsule {
+  const capsuleWidth = width / (1 + RELATIVE_PLAYER_CONTAINER_WIDTH);
+  const seatWidth = RELATIVE_PLAYER_CONTAINER_WIDTH * capsuleWidth;
+  const seatHeight = seatWidth / DEFAULT_PLAYER_CONTAINER_RATIO;
+  return { x: seatWidth / 2, y: seatHeight / 2, width: capsuleWidth, height: height - seatHeight };
+}
+
+interface Scale {
+  scaleX?: number;
+  scaleY?: number;
+}
+
+/** Where a ray from the middle of a capsule leaves it, drawn towards the middle by the scale. */
+export function getPointOnCapsuleBorder(
+  angle: number,
+  { width, height }: Size,
+  { scaleX = 1, scaleY = 1 }: Scale = {},
+): Point {
+  const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+  const distance = width > height ? reach(sin, cos, height, width) : reach(cos, sin, width, height);
+  return { x: width / 2 + scaleX * distance * cos, y: height / 2 + scaleY * distance * sin };
+}
+
+/** From the middle to the border; `along` is the direction's part along the capsule. */
+function reach(across: number, along: number, width: number, length: number): number {
+  const radius = width / 2;
+  const straight = (length - width) / 2;
+  const side = radius / Math.abs(across);
+  if (Math.abs(along) * side <= straight) return side;
+  return Math.abs(along) * straight + Math.sqrt(radius ** 2 - (across * straight) ** 2);
+}
+
+/** Where a seat has its things. */
+export interface SeatPlaces {
+  center: Point;
+  chips: Point;
+  straddle: Point;
+  /** The dealer button's place when the seat has it, and where it must be dropped to get it. */
+  button: Point;
+  zone: Capsule;
+}
+
+/** The first seat is at the bottom right, the others follow clockwise. */
+export function placeSeats(count: number, capsule: Size): SeatPlaces[] {
+  const width = RELATIVE_PLAYER_CONTAINER_WIDTH * capsule.width;
+  const height = width / DEFAULT_PLAYER_CONTAINER_RATIO;
+  return Array.from({ length: count }, (_, index) => {
+    const angle = (index * 2 * Math.PI) / count + Math.PI / 2 - 0.35;
+    const center = getPointOnCapsuleBorder(angle, capsule);
+    return {
+      center,
+      chips: getPointOnCapsuleBorder(angle, capsule, { scaleX: 0.6, scaleY: 0.72 }),
+      straddle: getPointOnCapsuleBorder(angle + 0.17, capsule, { scaleX: 0.54, scaleY: 0.67 }),
+      button: getPointOnCapsuleBorder(angle - 0.16, capsule, { scaleX: 0.6, scaleY: 0.72 }),
+      zone: { x: center.x - width / 2, y: center.y - height / 2, width, height },
+    };
+  });
+}
