@@ -1,8 +1,12 @@
 export * from './blurb.ts';
 export * from './cards.ts';
+export * from './newHand.ts';
+export * from './nextStep.ts';
+export * from './play.ts';
 export { exportToPokerStarsHandHistory } from './pokerStars.ts';
 export * from './positions.ts';
 export * from './pots.ts';
+export * from './seats.ts';
 export * from './streets.ts';
 export * from './strength.ts';
 export * from './summary.ts';

@@ -19,6 +19,7 @@ test.each([
 test.each([
   ['SB BET 10, BB ALLIN 6', 10],
   ['SB BET 10, BB ALLIN 25', 25],
+  ['SB ALLIN 600, BB ALLIN 250, BTN ALLIN 250', 600],
   ['BB ANTE 5, SB ALLIN 2, BB ALLIN 1', 2],
   ['SB CHECK', 0],
 ])('%s: the bet is %i', (actions, level) => {

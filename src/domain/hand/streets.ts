@@ -53,17 +53,9 @@ const BETTING: readonly string[] = ['BET', 'RAISE', 'ALLIN', 'STRADDLE', 'CALL']
 export const hasBettingOccurred = (actions: readonly HandAction[]): boolean =>
   actions.some(({ type }) => BETTING.includes(type));
 
-/** What a player has to match. An all-in below the bet doesn't lower it. */
-export function getLastBettingAmount(actions: readonly HandAction[]): number {
-  let highest = 0;
-  for (const action of [...actions].reverse()) {
-    if (!hasAmount(action) || isAnte(action)) continue;
-    if (action.amount <= highest) return highest;
-    highest = action.amount;
-    if (action.type !== 'ALLIN') return highest;
-  }
-  return highest;
-}
+/** What a player has to match: the highest bet of the street, however many short all-ins follow it. */
+export const getLastBettingAmount = (actions: readonly HandAction[]): number =>
+  getHighestAmount(actions.filter((action) => !isAnte(action)));
 
 const has =
   (type: DealerMarker) =>

@@ -187,6 +187,9 @@ function getNextToAct(history: HandHistory, seats: readonly TableSeatState[]): P
       : history.buttonSeatIndex;
   const round = [...seats.slice(start + 1), ...seats.slice(0, start + 1)];
   const isShowdown = hasSeenShowdown(history.actions);
-  const next = round.find(({ involved, allin }) => involved && (isShowdown || !allin));
+  // A blind that took the whole stack is no all-in yet: the street waits for that seat, too.
+  const next = round.find(
+    ({ involved, position }) => involved && (isShowdown || !isPositionAllIn({ history }, position)),
+  );
   return (next ?? seats[start])?.position;
 }
