@@ -4,3 +4,4 @@ export * from './links';
 export type * from './routes';
 export * from './screens';
 export * from './tabPress';
+export * from './usePick';

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SessionKind } from '@/domain/session';
 import { t } from '@/i18n';
-import { useHomeNavigation } from '@/navigation';
+import { useHomeNavigation, usePick } from '@/navigation';
 import { Button } from '@/ui/buttons';
 import { MicrophoneIcon } from '@/ui/icons';
 import { SettingsSection } from '@/ui/rows';
@@ -30,13 +30,14 @@ interface Props extends CreateTabProps {
 /** A form's rows, over the bar that starts the session. */
 export function CreateTab({ type, form, origin, onFill, children }: Props) {
   const navigation = useHomeNavigation();
+  const pick = usePick();
   const [showsPresets, setShowsPresets] = useState(false);
   const startSession = useStartSession(type, form, origin);
 
   const speak = () =>
     navigation.navigate('VoiceRecording', {
       sessionType: type,
-      callbackId: registerVoiceDataCallback((voiceData) => onFill({ voiceData })),
+      callbackId: registerVoiceDataCallback(pick((voiceData) => onFill({ voiceData }))),
     });
   const bar = (
     <>
