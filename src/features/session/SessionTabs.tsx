@@ -1,9 +1,7 @@
-import { ScrollView, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { t } from '@/i18n';
 import { track } from '@/platform/analytics';
-import { hapticSoft } from '@/ui/buttons';
-import { Text } from '@/ui/text';
-import { makeStyles } from '@/ui/theme';
+import { TabLabel } from '@/ui/misc';
 import { CopilotStep } from '@/ui/walkthrough';
 import { SESSION_HORIZONTAL_MARGIN } from './layout';
 
@@ -26,12 +24,10 @@ interface SessionTabsProps {
 }
 
 export function SessionTabs({ selectedTabKey, onTabChange }: SessionTabsProps) {
-  const styles = useStyles();
   const { width } = useWindowDimensions();
   const press = (key: SessionTabKey) => {
     track(`PRESS_SESSION_TAB_${key.toUpperCase()}`);
     onTabChange(key);
-    hapticSoft();
   };
   return (
     <ScrollView
@@ -41,32 +37,16 @@ export function SessionTabs({ selectedTabKey, onTabChange }: SessionTabsProps) {
       style={styles.bar}
       contentContainerStyle={[styles.tabs, { minWidth: width }]}
     >
-      {tabs.map(({ key, label, hint }, place) => {
-        const look = key === selectedTabKey ? 'selected' : 'default';
-        return (
-          <CopilotStep key={key} name={key} order={place + 4} text={hint}>
-            <TouchableOpacity
-              accessibilityRole="tab"
-              aria-selected={key === selectedTabKey}
-              hitSlop={8}
-              style={[styles.tab, styles[look]]}
-              onPress={() => press(key)}
-            >
-              <Text small medium color={`session.tabs.text.${look}`}>
-                {label()}
-              </Text>
-            </TouchableOpacity>
-          </CopilotStep>
-        );
-      })}
+      {tabs.map(({ key, label, hint }, place) => (
+        <CopilotStep key={key} name={key} order={place + 4} text={hint}>
+          <TabLabel label={label()} selected={key === selectedTabKey} onPress={() => press(key)} />
+        </CopilotStep>
+      ))}
     </ScrollView>
   );
 }
 
-const useStyles = makeStyles(({ session: { tabs } }) => ({
+const styles = StyleSheet.create({
   bar: { flexGrow: 0, alignSelf: 'stretch', marginTop: 12, marginBottom: 24 },
   tabs: { justifyContent: 'space-between', gap: 6, paddingHorizontal: SESSION_HORIZONTAL_MARGIN },
-  tab: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 8 },
-  default: { backgroundColor: tabs.background.default },
-  selected: { backgroundColor: tabs.background.selected },
-}));
+});

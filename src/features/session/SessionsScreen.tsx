@@ -8,8 +8,8 @@ import { track } from '@/platform/analytics';
 import { applySessionFilters } from '@/state/figures';
 import { getSessionFilters, getSessions, setSessionFilters } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { FunnelSimpleIcon, MagnifyingGlassIcon, XIcon } from '@/ui/icons';
-import { Input } from '@/ui/inputs';
+import { FunnelSimpleIcon } from '@/ui/icons';
+import { SearchInput } from '@/ui/inputs';
 import { useScreenBottomInset } from '@/ui/layout';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -29,7 +29,12 @@ export function SessionsScreen() {
     <ScreenContainer white withBackButton onClose={navigation.goBack} testID="SessionsScreen">
       <ScreenTitle style={styles.title}>{t('SessionsScreen.sessions')}</ScreenTitle>
       {isBuilt('StatisticsFiltersScreen') && <FilterButton />}
-      <SearchField query={query} onQuery={setQuery} />
+      <SearchInput
+        placeholder={t('SessionsScreen.searchSessions')}
+        query={query}
+        onQueryChange={setQuery}
+        style={styles.search}
+      />
       <FlashList
         style={styles.list}
         contentContainerStyle={{ paddingBottom }}
@@ -89,34 +94,6 @@ export function FilterButton() {
   );
 }
 
-function SearchField({ query, onQuery }: { query: string; onQuery: (query: string) => void }) {
-  const styles = useStyles();
-  const { placeholder } = useTheme().input;
-  return (
-    <View style={styles.search}>
-      <MagnifyingGlassIcon size={18} color={placeholder} />
-      <Input
-        accessibilityLabel={t('SessionsScreen.searchSessions')}
-        placeholder={t('SessionsScreen.searchSessions')}
-        autoCorrect={false}
-        value={query}
-        onChangeText={onQuery}
-        style={styles.field}
-      />
-      {query !== '' && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="Clear"
-          hitSlop={12}
-          onPress={() => onQuery('')}
-        >
-          <XIcon size={16} weight="bold" color={placeholder} />
-        </TouchableOpacity>
-      )}
-    </View>
-  );
-}
-
 const useStyles = makeStyles((theme) => ({
   title: { marginBottom: 16 },
   filter: {
@@ -139,17 +116,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 5,
     backgroundColor: theme.general.errorColor,
   },
-  search: {
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 12,
-    marginBottom: 12,
-    borderRadius: 10,
-    backgroundColor: theme.input.background,
-  },
-  field: { flex: 1, borderWidth: 0, paddingLeft: 0, backgroundColor: 'transparent' },
+  search: { marginBottom: 12 },
   list: { flex: 1, width: '100%' },
   card: { marginBottom: 10 },
   empty: { textAlign: 'center', marginTop: 48 },

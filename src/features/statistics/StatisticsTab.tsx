@@ -16,9 +16,8 @@ import { Statistic } from '@/ui/cards';
 import { ChartCard } from '@/ui/charts';
 import { JoinDiscordSection } from '@/ui/sections';
 import { useTheme } from '@/ui/theme';
-import { FilterNotice, getLabelForStatProperty, useEmptyReportAlert } from '@/views/statistics';
+import { FilterNotice, getLabelForStatProperty, useEmptyReportAlert, useStats } from '@/views/statistics';
 import type { Card, Look, TabContent } from './tabs';
-import { useStats } from './useStats';
 import { CurrencyNotice, FilterButton, ReportButton } from './widgets';
 
 /** The figures of all finished sessions of a kind that pass the filters. */

@@ -2,6 +2,7 @@ export { KeyboardUtility, type KeyboardUtilityOption, useAddPicture } from './Ke
 export { Input, NumberInput, type NumberInputProps, UnstyledNumberInput } from './NumberInput';
 export { cleanNumberString, roundTo } from './numbers';
 export { RangeSlider } from './RangeSlider';
+export { SearchInput } from './SearchInput';
 export { Slider } from './Slider';
 export { TextAreaInput } from './TextAreaInput';
 export { useCardsFormatter } from './useCardsFormatter';

@@ -1,4 +1,5 @@
 export { BlurrableTextInput } from './BlurrableTextInput';
+export { TabLabel } from './TabLabel';
 export { type Tab, TabView } from './TabView';
 export { useElapsed } from './useElapsed';
 export { useRerenderInterval } from './useRerenderInterval';

@@ -1,8 +1,9 @@
-import { ActivityIndicator, TextInput, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import type { UserSearchResultFragmentFragment as UserSearchResult } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
-import { ArrowLeftIcon, MagnifyingGlassIcon, XIcon } from '@/ui/icons';
+import { ArrowLeftIcon } from '@/ui/icons';
+import { SearchInput } from '@/ui/inputs';
 import { ModalKit } from '@/ui/modals';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { SelectableUserSearchList, useFollowerSearch } from '../user';
@@ -32,33 +33,14 @@ export function FollowerPicker({ selectedIds, onToggleUser, onBack }: FollowerPi
         >
           <ArrowLeftIcon size={20} color={theme.general.textColor} />
         </TouchableOpacity>
-        <View style={styles.field}>
-          {search.loading ? (
-            <ActivityIndicator size="small" />
-          ) : (
-            <MagnifyingGlassIcon size={18} color={theme.general.textColorLight} />
-          )}
-          <TextInput
-            autoFocus
-            autoCorrect={false}
-            accessibilityLabel={t('Social.searchThroughYourFollowers')}
-            placeholder={t('Social.searchThroughYourFollowers')}
-            placeholderTextColor={theme.general.textColorLight}
-            value={search.query}
-            onChangeText={search.setQuery}
-            style={styles.input}
-          />
-          {search.query !== '' && (
-            <TouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel="Clear"
-              hitSlop={10}
-              onPress={() => search.setQuery('')}
-            >
-              <XIcon size={16} color={theme.general.textColorLight} />
-            </TouchableOpacity>
-          )}
-        </View>
+        <SearchInput
+          autoFocus
+          placeholder={t('Social.searchThroughYourFollowers')}
+          query={search.query}
+          onQueryChange={search.setQuery}
+          loading={search.loading}
+          style={styles.field}
+        />
       </View>
       <SelectableUserSearchList search={search} selectedIds={selectedIds} onToggleUser={onToggleUser} />
     </ModalKit.Container>
@@ -75,22 +57,5 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.feed.input.background,
   },
-  field: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 12,
-    borderRadius: 10,
-    backgroundColor: theme.feed.input.background,
-  },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: 44,
-    fontFamily: theme.font.family.regular,
-    fontSize: theme.font.size.regular.fontSize,
-    color: theme.general.textColor,
-    outlineWidth: 0,
-  },
+  field: { flex: 1 },
 }));

@@ -12,12 +12,12 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Button, ButtonRow, hapticSuccess } from '@/ui/buttons';
 import { ArrowDownIcon, ArrowUpIcon, PlusIcon, ReceiptIcon } from '@/ui/icons';
 import { useScreenBottomInset } from '@/ui/layout';
+import { Carousel, type CarouselHandle } from '@/ui/lists';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { HomeSectionEmptyState } from '@/ui/sections';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { useVenuePicker } from '@/views/pickers';
-import { Carousel, type CarouselHandle } from './Carousel';
 import { CC_ASPECT_RATIO, CreditCard } from './CreditCard';
 import { Transaction } from './Transaction';
 

@@ -1,11 +1,19 @@
 import { useState } from 'react';
-import { Input, KeyboardUtility, type KeyboardUtilityOption, NumberInput, useNumberState } from '@/ui/inputs';
+import {
+  Input,
+  KeyboardUtility,
+  type KeyboardUtilityOption,
+  NumberInput,
+  SearchInput,
+  useNumberState,
+} from '@/ui/inputs';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { Specimen } from '../Specimen';
 
 export function InputsPage() {
   const [amount, setAmount] = useState<number>();
+  const [query, setQuery] = useState('');
   const [percent, number, setPercent] = useNumberState({ precision: 2 });
   return (
     <>
@@ -22,6 +30,10 @@ export function InputsPage() {
       </Specimen>
       <Specimen title="Input">
         <Input placeholder="A plain field" />
+      </Specimen>
+      <Specimen title="SearchInput">
+        <SearchInput query={query} onQueryChange={setQuery} />
+        <SearchInput loading placeholder="Loading" query="Ann" onQueryChange={setQuery} />
       </Specimen>
       <SettingsSection title={`useNumberState: ${number}`}>
         <SettingsItem

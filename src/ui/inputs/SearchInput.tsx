@@ -1,0 +1,79 @@
+import { type ComponentRef, useRef } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  TextInput,
+  type TextInputProps,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { t } from '@/i18n';
+import { MagnifyingGlassIcon, XIcon } from '../icons';
+import { makeStyles, useTheme } from '../theme';
+
+interface SearchInputProps extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
+  query: string;
+  onQueryChange: (query: string) => void;
+  /** What was asked for is on its way. */
+  loading?: boolean;
+  iconColor?: string;
+  /** Of the box around the field. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A field that narrows down what stands below it. */
+export function SearchInput({ query, onQueryChange, loading, iconColor, style, ...field }: SearchInputProps) {
+  const styles = useStyles();
+  const { placeholder: placeholderColor } = useTheme().calendar.search.input;
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const { placeholder = t('Calendar.searchForTournaments') } = field;
+  const clear = () => {
+    onQueryChange('');
+    input.current?.focus();
+  };
+  return (
+    <View style={[styles.box, style]}>
+      <MagnifyingGlassIcon size={18} color={iconColor ?? placeholderColor} />
+      <TextInput
+        autoCorrect={false}
+        returnKeyType="done"
+        accessibilityLabel={placeholder}
+        placeholderTextColor={placeholderColor}
+        {...field}
+        ref={input}
+        placeholder={placeholder}
+        value={query}
+        onChangeText={onQueryChange}
+        style={styles.field}
+      />
+      {loading && <ActivityIndicator size="small" />}
+      {query !== '' && (
+        <TouchableOpacity accessibilityRole="button" accessibilityLabel="Clear" hitSlop={12} onPress={clear}>
+          <XIcon size={16} weight="bold" color={placeholderColor} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  box: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    backgroundColor: theme.calendar.search.input.background,
+  },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    fontFamily: theme.font.family.regular,
+    fontSize: theme.font.size.regular.fontSize,
+    color: theme.general.textColor,
+    outlineWidth: 0,
+  },
+}));

@@ -1,0 +1,39 @@
+import { TouchableOpacity } from 'react-native';
+import { hapticSoft } from '../buttons';
+import { Text } from '../text';
+import { makeStyles } from '../theme';
+
+interface TabLabelProps {
+  label: string;
+  selected: boolean;
+  onPress: () => void;
+}
+
+/** One of the tabs that stand side by side above what they show. */
+export function TabLabel({ label, selected, onPress }: TabLabelProps) {
+  const styles = useStyles();
+  const look = selected ? 'selected' : 'default';
+  const press = () => {
+    onPress();
+    hapticSoft();
+  };
+  return (
+    <TouchableOpacity
+      accessibilityRole="tab"
+      aria-selected={selected}
+      hitSlop={8}
+      style={[styles.tab, styles[look]]}
+      onPress={press}
+    >
+      <Text small medium color={`session.tabs.text.${look}`}>
+        {label}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles(({ session: { tabs } }) => ({
+  tab: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 8 },
+  default: { backgroundColor: tabs.background.default },
+  selected: { backgroundColor: tabs.background.selected },
+}));
