@@ -7,10 +7,11 @@ import { track } from '@/platform/analytics';
 import { createBankroll, editBankroll, getBankrolls, updateSessionExchangeRates } from '@/state/bankrolls';
 import { getCurrentExchangeRateToCurrency } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { FormScreen, useFields, useSaveOnce } from '@/ui/forms';
+import { KeyboardUtility } from '@/ui/inputs';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { useCurrencyPicker } from '@/views/pickers';
 import { readAmount } from './amounts';
-import { MoneyForm, useFields } from './MoneyForm';
 
 /** For a new bankroll, or for what one is called, begins with and is kept in. */
 export function CreateBankrollScreen({ route }: { route: RouteProp<BankrollStackRoutes, 'CreateBankroll'> }) {
@@ -19,12 +20,13 @@ export function CreateBankrollScreen({ route }: { route: RouteProp<BankrollStack
   const currencyPicker = useCurrencyPicker();
   const bankroll = useAppSelector(getBankrolls).find(({ id }) => id === editBankrollId);
   const [error, setError] = useState<string>();
-  const [{ name, initialAmount, currency, typedRate }, change] = useFields({
+  const { fields, change } = useFields({
     name: bankroll?.name ?? '',
     initialAmount: bankroll ? String(bankroll.initialAmount) : '',
     currency: bankroll?.currency ?? 'USD',
     typedRate: undefined as string | undefined,
   });
+  const { name, initialAmount, currency, typedRate } = fields;
 
   const oldCurrency = bankroll?.currency ?? currency;
   const isConverted = currency !== oldCurrency;
@@ -44,13 +46,11 @@ export function CreateBankrollScreen({ route }: { route: RouteProp<BankrollStack
   }, [focusField]);
 
   const save = () => {
-    setError(undefined);
-    if (rateError) return false;
+    // Its field tells it.
+    if (rateError) return '';
     const amount = readAmount(initialAmount);
-    if (!name || amount === undefined) {
-      setError(name ? 'invalid amount' : 'use a valid name');
-      return false;
-    }
+    if (!name) return 'use a valid name';
+    if (amount === undefined) return 'invalid amount';
     if (bankroll) {
       if (isConverted) dispatch(updateSessionExchangeRates(bankroll.id, currency, Number(rate)));
       dispatch(editBankroll(bankroll.id, { name, currency, initialAmount: amount }));
@@ -58,17 +58,16 @@ export function CreateBankrollScreen({ route }: { route: RouteProp<BankrollStack
       dispatch(createBankroll(name, currency, amount));
     }
     track('CREATE_NEW_BANKROLL');
-    return true;
   };
+  const press = useSaveOnce(save, { showError: setError });
 
   return (
-    <MoneyForm
+    <FormScreen
       name="CreateBankrollScreen"
       title={t(editBankrollId ? 'Settings.editBankroll' : 'Settings.createBankroll')}
-      action="Save"
-      save={save}
+      bar={<KeyboardUtility button={{ text: 'Save', onPress: press }} />}
     >
-      <SettingsSection error={error}>
+      <SettingsSection error={error || undefined}>
         <SettingsItem
           type="input"
           labelInput
@@ -108,6 +107,6 @@ export function CreateBankrollScreen({ route }: { route: RouteProp<BankrollStack
           />
         </SettingsSection>
       )}
-    </MoneyForm>
+    </FormScreen>
   );
 }

@@ -12,10 +12,11 @@ import {
 } from '@/state/bankrolls';
 import { formatCardDate, useTimeFormat } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { FormScreen, useFields, useSaveOnce } from '@/ui/forms';
+import { KeyboardUtility } from '@/ui/inputs';
 import { useWheelDatePicker } from '@/ui/modals';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { readAmount } from './amounts';
-import { MoneyForm, useFields } from './MoneyForm';
 
 type Props = { route: RouteProp<BankrollStackRoutes, 'CreateBankrollTransaction'> };
 
@@ -28,7 +29,7 @@ export function CreateBankrollTransactionScreen({ route }: Props) {
   const edited = bankroll?.transactions.find(({ id }) => id === editTransactionId);
   const [openedAt] = useState(() => toWholeSeconds(now()));
   const [error, setError] = useState<string>();
-  const [fields, change] = useFields({
+  const { fields, change } = useFields({
     amount: edited ? String(edited.amount) : '',
     description: edited?.description ?? '',
     date: edited ? fromISO(edited.date) : openedAt,
@@ -38,10 +39,8 @@ export function CreateBankrollTransactionScreen({ route }: Props) {
     const { description } = fields;
     const amount = readAmount(fields.amount);
     const date = toISO(fields.date);
-    if (!bankroll || amount === undefined) {
-      setError(bankroll ? 'invalid amount' : t('BankrollDetailsScreen.error'));
-      return false;
-    }
+    if (!bankroll) return t('BankrollDetailsScreen.error');
+    if (amount === undefined) return 'invalid amount';
     if (edited) {
       const transaction = { ...edited, amount, date, description: description || undefined };
       dispatch(editBankrollTransaction(bankrollId, transaction));
@@ -50,15 +49,14 @@ export function CreateBankrollTransactionScreen({ route }: Props) {
         type === 'DEPOSIT' ? createBankrollDepositTransaction : createBankrollWithdrawalTransaction;
       dispatch(addBankrollTransaction(bankrollId, create(amount, date, description)));
     }
-    return true;
   };
+  const press = useSaveOnce(save, { showError: setError });
 
   return (
-    <MoneyForm
+    <FormScreen
       name="CreateBankrollTransactionScreen"
       title={t(type === 'DEPOSIT' ? 'ToolsScreen.deposit' : 'ToolsScreen.withdrawal')}
-      action={t('Common.save')}
-      save={save}
+      bar={<KeyboardUtility button={{ text: t('Common.save'), onPress: press }} />}
     >
       <SettingsSection error={error}>
         <SettingsItem
@@ -89,6 +87,6 @@ export function CreateBankrollTransactionScreen({ route }: Props) {
           onPress={() => showDatePicker({ onConfirm: (date) => change({ date: toWholeSeconds(date) }) })}
         />
       </SettingsSection>
-    </MoneyForm>
+    </FormScreen>
   );
 }

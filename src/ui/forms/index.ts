@@ -1,8 +1,13 @@
 export { RichText } from '../text';
+export { AmountCard, NumberCard, NumberField, SwitchCard, TextCard } from './cards';
 export { FormattingOptions } from './FormattingOptions';
 export { FormLayout } from './FormLayout';
+export { FormScreen } from './FormScreen';
 export { FormTextInput } from './FormTextInput';
 export { Form, type FormErrors, useForm, useFormField } from './form';
 export { Box, InputCard } from './InputCard';
 export { useImagePickerState, usePickAndUploadImage, useTakeAndUploadImage } from './pictures';
+export { AmountRow, DateRow, FieldRow, SwitchRow } from './rows';
 export { TimeCard } from './TimeCard';
+export { useFields } from './useFields';
+export { useSaveOnce } from './useSaveOnce';

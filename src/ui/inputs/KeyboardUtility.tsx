@@ -45,7 +45,7 @@ export interface KeyboardUtilityOption {
 }
 
 interface KeyboardUtilityProps {
-  options: readonly (KeyboardUtilityOption | false | null | undefined)[];
+  options?: readonly (KeyboardUtilityOption | false | null | undefined)[];
   /** What sends the form off. */
   button?: ButtonProps;
   /** The form's free text, searched for cards in shorthand. */
@@ -77,7 +77,7 @@ export function KeyboardUtility({
           style={styles.scroll}
           contentContainerStyle={styles.options}
         >
-          {props.options.map((option) => option && <OptionButton key={option.type} {...option} />)}
+          {props.options?.map((option) => option && <OptionButton key={option.type} {...option} />)}
         </ScrollView>
         {button && (
           <View style={styles.buttons}>

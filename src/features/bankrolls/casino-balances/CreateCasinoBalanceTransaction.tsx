@@ -1,6 +1,4 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { CasinoBalanceTransaction } from '@/domain/money/types';
 import { fromISO, now, toISO, toWholeSeconds } from '@/domain/time';
 import { t } from '@/i18n';
@@ -12,10 +10,9 @@ import {
   withdrawFromCasinoBalance,
 } from '@/state/casino-balances';
 import { useAppDispatch } from '@/state/store';
-import { FormLayout, InputCard, TimeCard } from '@/ui/forms';
-import { NumberInput, TextAreaInput } from '@/ui/inputs';
+import { FormLayout, FormScreen, InputCard, NumberCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
+import { KeyboardUtility, TextAreaInput } from '@/ui/inputs';
 import { Text } from '@/ui/text';
-import { MoneyForm } from '../MoneyForm';
 
 type Type = CasinoBalanceTransaction['type'];
 
@@ -38,26 +35,28 @@ interface Props {
 export function CreateCasinoBalanceTransaction({ route }: Props) {
   const { balanceId, venue, transactionToEdit: edited, transactionType = 'SET_BALANCE' } = route.params;
   const dispatch = useAppDispatch();
-  const [amount, setAmount] = useState(edited?.amount ?? 0);
-  const [time, setTime] = useState(() => toWholeSeconds(edited ? fromISO(edited.date) : now()));
-  const [description, setDescription] = useState(edited?.description ?? '');
+  const { fields, bind } = useFields(() => ({
+    amount: edited?.amount as number | undefined,
+    time: toWholeSeconds(edited ? fromISO(edited.date) : now()),
+    description: edited?.description ?? '',
+  }));
 
-  const save = () => {
-    const date = toISO(time);
+  const save = useSaveOnce(() => {
+    const { description } = fields;
+    const amount = fields.amount || 0;
+    const date = toISO(fields.time);
     dispatch(
       edited
         ? updateTransactionForVenue(balanceId, { ...edited, amount, date, description })
         : book[transactionType](balanceId, amount, date, description),
     );
-    return true;
-  };
+  });
   return (
-    <MoneyForm
+    <FormScreen
       white
       name="CreateCasinoBalanceTransaction"
       title={getTitle(edited?.type ?? transactionType)}
-      action={edited ? 'Update' : 'Add'}
-      save={save}
+      bar={<KeyboardUtility button={{ text: edited ? 'Update' : 'Add', onPress: save }} />}
     >
       <FormLayout withAvatar>
         <InputCard label={t('Common.venue')}>
@@ -65,25 +64,10 @@ export function CreateCasinoBalanceTransaction({ route }: Props) {
             {venue}
           </Text>
         </InputCard>
-        <InputCard label={t('Common.amount')}>
-          <View style={styles.amount}>
-            <NumberInput
-              white
-              centerText
-              autoFocus
-              accessibilityLabel={t('Common.amount')}
-              placeholder="0"
-              value={amount}
-              onChangeValue={setAmount}
-              onClear={() => setAmount(0)}
-            />
-          </View>
-        </InputCard>
-        <TimeCard label={t('ToolsScreen.timeOfTransaction')} value={time} onChange={setTime} />
-        <TextAreaInput value={description} onChangeText={setDescription} />
+        <NumberCard autoFocus label={t('Common.amount')} {...bind('amount')} />
+        <TimeCard label={t('ToolsScreen.timeOfTransaction')} {...bind('time')} />
+        <TextAreaInput value={fields.description} onChangeText={bind('description').onChange} />
       </FormLayout>
-    </MoneyForm>
+    </FormScreen>
   );
 }
-
-const styles = StyleSheet.create({ amount: { width: 120 } });

@@ -4,18 +4,10 @@ import type { SessionKind } from '@/domain/session';
 import { t } from '@/i18n';
 import { useHomeNavigation, usePick } from '@/navigation';
 import { Button } from '@/ui/buttons';
+import { AmountRow, SwitchRow } from '@/ui/forms';
 import { MicrophoneIcon } from '@/ui/icons';
 import { SettingsSection } from '@/ui/rows';
-import {
-  AmountRow,
-  BankrollRow,
-  CurrencyRows,
-  EndRow,
-  FormBody,
-  StartRow,
-  SwitchRow,
-  TableSizeRow,
-} from '../fields';
+import { BankrollRow, CurrencyRows, EndRow, FormBody, StartRow, TableSizeRow } from '../fields';
 import { registerVoiceDataCallback } from '../voice/callbacks';
 import { PresetsModal } from './PresetsModal';
 import type { CreateForm, CreateTabProps } from './useCreateForm';

@@ -10,6 +10,7 @@ import { getSessionById } from '@/state/sessions';
 import { getHandsPerHour } from '@/state/settings';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { Button, ButtonRow } from '@/ui/buttons';
+import { FieldRow } from '@/ui/forms';
 import { SettingsSection } from '@/ui/rows';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import {
@@ -18,7 +19,6 @@ import {
   BuyinRow,
   CurrencyRows,
   EndRow,
-  FieldRow,
   FinishRows,
   FormBody,
   GameRow,

@@ -7,11 +7,10 @@ import type { RootRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { addSessionEvent, updateBreakEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { FormattingOptions, TimeCard, useImagePickerState } from '@/ui/forms';
+import { FormattingOptions, NumberCard, TimeCard, useImagePickerState, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
 import { TabView } from '@/ui/misc';
-import { NumberCard } from './cards';
-import { EventForm, Pictures, useSaveEvent, useShownFields } from './EventForm';
+import { EventForm, Pictures, useShownFields, useWayOut } from './EventForm';
 import { getForgottenBreakStart } from './eventTime';
 import { FieldCards, useField } from './field';
 
@@ -19,7 +18,7 @@ const minutesIn = { minutes: 1, hours: 60 };
 
 /** A break of known length, which doesn't count as playing time. */
 export function AddBreakScreen({ route }: { route: RouteProp<RootRoutes, 'AddBreakScreen'> }) {
-  const { session, editBreakId, navigateToSessionOnComplete } = route.params;
+  const { session, editBreakId } = route.params;
   const dispatch = useAppDispatch();
   const edited = session.events?.filter(isBreakEvent).find(({ id }) => id === editBreakId);
 
@@ -36,7 +35,7 @@ export function AddBreakScreen({ route }: { route: RouteProp<RootRoutes, 'AddBre
   const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
   const { shown, toggle } = useShownFields({ timestamp: true });
 
-  const save = useSaveEvent(
+  const save = useSaveOnce(
     () => {
       const data = {
         timestamp: toISO(time),
@@ -55,7 +54,7 @@ export function AddBreakScreen({ route }: { route: RouteProp<RootRoutes, 'AddBre
         track('ADD_BREAK_TO_SESSION');
       }
     },
-    navigateToSessionOnComplete ? session.id : undefined,
+    { close: useWayOut(route.params) },
   );
 
   return (

@@ -6,9 +6,9 @@ import { t } from '@/i18n';
 import type { RootRoutes } from '@/navigation';
 import { addExpense, reEnter } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { TimeCard } from '@/ui/forms';
-import { AmountCard, DayCard, VenueBalanceCard } from './cards';
-import { AmountForm, useSaveEvent } from './EventForm';
+import { AmountCard, TimeCard, useSaveOnce } from '@/ui/forms';
+import { DayCard, VenueBalanceCard } from './cards';
+import { AmountForm } from './EventForm';
 import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
 import { useVenueBooking } from './useVenueBooking';
 
@@ -22,7 +22,7 @@ export function AddChipsScreen({ route }: { route: RouteProp<RootRoutes, 'AddChi
   const [time, setTime] = useState(() => getDefaultTime(session));
   const booking = useVenueBooking(session, 'WITHDRAWAL');
 
-  const save = useSaveEvent(() => {
+  const save = useSaveOnce(() => {
     const dayName = session.isMultiDay ? day : undefined;
     const moment = findFreeMoment(session, time);
     dispatch(

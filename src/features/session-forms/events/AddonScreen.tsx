@@ -6,9 +6,8 @@ import type { RootRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { addExpense, updateExpense } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { TimeCard } from '@/ui/forms';
-import { AmountCard } from './cards';
-import { EventForm, useSaveEvent } from './EventForm';
+import { AmountCard, TimeCard, useSaveOnce } from '@/ui/forms';
+import { EventForm } from './EventForm';
 import { findFreeMoment, getDefaultTime } from './eventTime';
 
 export function AddonScreen({ route }: { route: RouteProp<RootRoutes, 'Addon'> }) {
@@ -18,7 +17,7 @@ export function AddonScreen({ route }: { route: RouteProp<RootRoutes, 'Addon'> }
   const [amount, setAmount] = useState(edited?.amount);
   const [time, setTime] = useState(() => (edited ? toDate(edited.timestamp) : getDefaultTime(session)));
 
-  const save = useSaveEvent(() => {
+  const save = useSaveOnce(() => {
     const moment = findFreeMoment(session, time, edited?.id);
     if (edited) {
       const data = { amount: amount || 0, timestamp: toISO(moment), text: edited.text };

@@ -8,10 +8,16 @@ import type { RootRoutes } from '@/navigation';
 import { addSessionEvent, pauseSession, updateBagEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { useFireworks } from '@/ui/celebration';
-import { FormattingOptions, TimeCard, useImagePickerState } from '@/ui/forms';
+import {
+  FormattingOptions,
+  NumberCard,
+  TextCard,
+  TimeCard,
+  useImagePickerState,
+  useSaveOnce,
+} from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
-import { NumberCard, TextCard } from './cards';
-import { EventForm, Pictures, useSaveEvent, useShownFields } from './EventForm';
+import { EventForm, Pictures, useShownFields } from './EventForm';
 import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
 import { FieldCards, useField } from './field';
 
@@ -37,7 +43,7 @@ export function BagScreen({ route }: { route: RouteProp<RootRoutes, 'Bag'> }) {
   const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
   const { shown, toggle } = useShownFields({ nextBagDay: Boolean(edited), timestamp: false });
 
-  const save = useSaveEvent(() => {
+  const save = useSaveOnce(() => {
     const data = {
       chipsBagged,
       bigBlind,

@@ -6,10 +6,9 @@ import type { RootRoutes } from '@/navigation';
 import { addBounty, updateBountyEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { useFireworks } from '@/ui/celebration';
-import { FormattingOptions, TimeCard, useImagePickerState } from '@/ui/forms';
+import { AmountCard, FormattingOptions, TimeCard, useImagePickerState, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
-import { AmountCard } from './cards';
-import { EventForm, Pictures, useSaveEvent, useShownFields } from './EventForm';
+import { EventForm, Pictures, useShownFields } from './EventForm';
 import { findFreeMoment, getDefaultTime } from './eventTime';
 import { StackCards, useStack } from './stack';
 
@@ -27,7 +26,7 @@ export function BountyScreen({ route }: { route: RouteProp<RootRoutes, 'Bounty'>
   const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
   const { shown, toggle } = useShownFields({ timestamp: false });
 
-  const save = useSaveEvent(() => {
+  const save = useSaveOnce(() => {
     const data = {
       text,
       chipStack: stack.size,

@@ -6,10 +6,10 @@ import type { RootRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { bust, getSessionById, setNrOfTournamentPlayers, updateBustEvent } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { TimeCard, useImagePickerState } from '@/ui/forms';
+import { AmountCard, NumberCard, TimeCard, useImagePickerState, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
-import { AmountCard, DayCard, NumberCard, VenueBalanceCard } from './cards';
-import { EventForm, Pictures, useSaveEvent, useShownFields } from './EventForm';
+import { DayCard, VenueBalanceCard } from './cards';
+import { EventForm, Pictures, useShownFields } from './EventForm';
 import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
 import { isWonWith, NO_AMOUNT, useCelebration } from './result';
 import { useVenueBooking } from './useVenueBooking';
@@ -38,7 +38,7 @@ export function BustForm({ session, currency, editBustId, ...given }: RootRoutes
     totalEntries: true,
   });
 
-  const save = useSaveEvent(() => {
+  const save = useSaveOnce(() => {
     const amountCashed = amount ?? 0;
     if (Number.isNaN(amountCashed)) return NO_AMOUNT;
 

@@ -6,16 +6,15 @@ import { type RootRoutes, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { addSessionEvent, updatePostEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { FormattingOptions, useImagePickerState } from '@/ui/forms';
+import { FormattingOptions, NumberCard, useImagePickerState, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput, useAddPicture } from '@/ui/inputs';
 import { Text } from '@/ui/text';
-import { NumberCard } from './cards';
-import { EventForm, Pictures, useSaveEvent } from './EventForm';
+import { EventForm, Pictures, useWayOut } from './EventForm';
 import { FieldCards, useField } from './field';
 
 /** What happened at the table, in words, figures and pictures. */
 export function CreatePostScreen({ route }: { route: RouteProp<RootRoutes, 'CreatePost'> }) {
-  const { session, editPostId, text: sharedText, openCamera, navigateToSessionOnComplete } = route.params;
+  const { session, editPostId, text: sharedText, openCamera } = route.params;
   const dispatch = useAppDispatch();
   const edited = session.events?.filter(isPostEvent).find(({ id }) => id === editPostId);
   const isTournament = session.type === 'Tournament';
@@ -29,7 +28,7 @@ export function CreatePostScreen({ route }: { route: RouteProp<RootRoutes, 'Crea
   const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
   useCameraOnOpening(openCamera, pictures.openCamera);
 
-  const save = useSaveEvent(
+  const save = useSaveOnce(
     () => {
       const data = {
         text,
@@ -46,7 +45,7 @@ export function CreatePostScreen({ route }: { route: RouteProp<RootRoutes, 'Crea
         dispatch(addSessionEvent(session.id, createPostEvent(data)));
       }
     },
-    navigateToSessionOnComplete ? session.id : undefined,
+    { close: useWayOut(route.params) },
   );
   const hasContent = Boolean(text || pictures.uris.length || chipStack || bigBlind);
 

@@ -1,36 +1,23 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import { useHomeNavigation, useOpenInTab } from '@/navigation';
-import { Button, type ButtonProps, hapticFail, hapticSuccess } from '@/ui/buttons';
-import { FormLayout, type useImagePickerState } from '@/ui/forms';
+import { Button, type ButtonProps } from '@/ui/buttons';
+import { FormLayout, FormScreen, type useImagePickerState } from '@/ui/forms';
 import { KeyboardUtility, type KeyboardUtilityOption } from '@/ui/inputs';
 import { AvoidKeyboard, usePaddedSafeAreaInsets } from '@/ui/layout';
-import { KeyboardAvoidingScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
-import { makeStyles } from '@/ui/theme';
-import { showToast } from '@/ui/toast';
 import { PhotoCarousel } from '@/views/post';
 
-/**
- * The confirm of an event's form: it saves once, however often it is pressed, and leaves the form. `save` answers
- * what is wrong where it saved nothing. `openSession` is the session to go on to instead of back.
- */
-export function useSaveEvent(save: () => string | undefined, openSession?: string): () => void {
-  const navigation = useHomeNavigation();
+interface WayHere {
+  session: Session;
+  navigateToSessionOnComplete?: boolean;
+}
+
+/** Where an event's form leads when it has saved: on to its session if the way here asks for it, else back. */
+export function useWayOut({ session, navigateToSessionOnComplete }: WayHere) {
   const openInTab = useOpenInTab();
-  const isSaved = useRef(false);
-  return () => {
-    if (isSaved.current) return;
-    const error = save();
-    if (error) {
-      hapticFail();
-      return showToast({ type: 'error', message: error });
-    }
-    isSaved.current = true;
-    hapticSuccess();
-    if (!openSession) return navigation.goBack();
-    openInTab('Live', { sessionId: openSession });
-  };
+  return navigateToSessionOnComplete ? () => openInTab('Live', { sessionId: session.id }) : undefined;
 }
 
 type FieldName = KeyboardUtilityOption['type'];
@@ -46,27 +33,9 @@ export function useShownFields<Name extends FieldName>(initial: Record<Name, boo
   return { shown, toggle };
 }
 
-interface EventScreenProps {
-  name: string;
-  title: string;
-  /** Stays on top of the keyboard. */
-  footer?: ReactNode;
-  children: ReactNode;
-}
+type FormProps = Omit<ComponentProps<typeof FormScreen>, 'white' | 'bar'>;
 
-export function EventScreen({ name, title, footer, children }: EventScreenProps) {
-  const styles = useStyles();
-  const navigation = useHomeNavigation();
-  return (
-    <ScreenContainer white wide withBackButton onClose={navigation.goBack} testID={name}>
-      <ScreenTitle>{title}</ScreenTitle>
-      <KeyboardAvoidingScreenBody contentContainerStyle={styles.body}>{children}</KeyboardAvoidingScreenBody>
-      {footer}
-    </ScreenContainer>
-  );
-}
-
-interface EventFormProps extends Omit<EventScreenProps, 'footer'> {
+interface EventFormProps extends FormProps {
   withAvatar?: boolean;
   toggles?: readonly (KeyboardUtilityOption | false | undefined)[];
   pictures?: ReturnType<typeof useImagePickerState>;
@@ -94,9 +63,10 @@ export function EventForm({
       ]
     : [];
   return (
-    <EventScreen
+    <FormScreen
+      white
       {...screen}
-      footer={
+      bar={
         <KeyboardUtility
           options={[...toggles, ...pictureToggles]}
           inputText={comment}
@@ -106,7 +76,7 @@ export function EventForm({
       }
     >
       <FormLayout withAvatar={withAvatar}>{children}</FormLayout>
-    </EventScreen>
+    </FormScreen>
   );
 }
 
@@ -117,7 +87,7 @@ interface PicturesProps {
   of: ReturnType<typeof useImagePickerState>;
 }
 
-interface AmountFormProps extends Omit<EventScreenProps, 'footer'> {
+interface AmountFormProps extends FormProps {
   /** What the button does, with the amount. */
   action: string;
   onSave: () => void;
@@ -125,13 +95,13 @@ interface AmountFormProps extends Omit<EventScreenProps, 'footer'> {
 
 /** An event that is little more than an amount, which its button repeats. */
 export function AmountForm({ action, onSave, children, ...screen }: AmountFormProps) {
-  const styles = useStyles();
   const navigation = useHomeNavigation();
   const { bottom } = usePaddedSafeAreaInsets();
   return (
-    <EventScreen
+    <FormScreen
+      white
       {...screen}
-      footer={
+      bar={
         <AvoidKeyboard keyboardVerticalOffset={-bottom}>
           <View style={[styles.buttons, { marginBottom: bottom + 16 }]}>
             <Button text={action} onPress={onSave} />
@@ -141,11 +111,8 @@ export function AmountForm({ action, onSave, children, ...screen }: AmountFormPr
       }
     >
       <FormLayout>{children}</FormLayout>
-    </EventScreen>
+    </FormScreen>
   );
 }
 
-const useStyles = makeStyles(() => ({
-  body: { paddingHorizontal: 16 },
-  buttons: { gap: 8, paddingHorizontal: 16, paddingTop: 8 },
-}));
+const styles = StyleSheet.create({ buttons: { gap: 8, paddingHorizontal: 16, paddingTop: 8 } });

@@ -8,17 +8,17 @@ import { track } from '@/platform/analytics';
 import { dateToHumanReadable } from '@/state/figures';
 import { addExpense, updateExpense } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { TimeCard } from '@/ui/forms';
+import { AmountCard, TimeCard, useSaveOnce } from '@/ui/forms';
 import { Categories } from './Categories';
-import { AmountCard, VenueBalanceCard } from './cards';
-import { EventForm, useSaveEvent, useShownFields } from './EventForm';
+import { VenueBalanceCard } from './cards';
+import { EventForm, useShownFields, useWayOut } from './EventForm';
 import { findFreeMoment } from './eventTime';
 import { StackOption } from './StackOption';
 import { useVenueBooking } from './useVenueBooking';
 
 /** What a session costs beside its buy-ins. The rebuys of a cash game are corrected here too. */
 export function ExpenseScreen({ route }: { route: RouteProp<RootRoutes, 'Expense'> }) {
-  const { session, currency, sessionType, editExpenseId, navigateToSessionOnComplete } = route.params;
+  const { session, currency, sessionType, editExpenseId } = route.params;
   const dispatch = useAppDispatch();
   const edited = session.expenses.find(({ id }) => id === editExpenseId);
   const isRebuy = edited?.category === 'rebuy';
@@ -33,7 +33,7 @@ export function ExpenseScreen({ route }: { route: RouteProp<RootRoutes, 'Expense
   const booking = useVenueBooking(session, 'WITHDRAWAL', edited && initialTime);
   const { shown, toggle } = useShownFields({ timestamp: false });
 
-  const save = useSaveEvent(
+  const save = useSaveOnce(
     () => {
       const cost = amount || 0;
       const moment = findFreeMoment(session, time, edited?.id);
@@ -46,7 +46,7 @@ export function ExpenseScreen({ route }: { route: RouteProp<RootRoutes, 'Expense
       }
       booking.book(cost, moment);
     },
-    navigateToSessionOnComplete ? session.id : undefined,
+    { close: useWayOut(route.params) },
   );
 
   return (

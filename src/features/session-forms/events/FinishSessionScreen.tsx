@@ -7,11 +7,11 @@ import type { RootRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getSessionById, setCashout, setEnd, setTournamentRank, updateCashout } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { TimeCard } from '@/ui/forms';
+import { AmountCard, SwitchCard, TimeCard, useSaveOnce } from '@/ui/forms';
 import { roundTo } from '@/ui/inputs';
 import { BustForm } from './BustForm';
-import { AmountCard, SwitchCard, VenueBalanceCard } from './cards';
-import { EventForm, useSaveEvent } from './EventForm';
+import { VenueBalanceCard } from './cards';
+import { EventForm } from './EventForm';
 import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
 import { isWonWith, NO_AMOUNT, useCelebration } from './result';
 import { useVenueBooking } from './useVenueBooking';
@@ -38,7 +38,7 @@ function CashoutForm({ session, currency, editCashoutId, stopAfterCashout, ...gi
   );
   const booking = useVenueBooking(session, 'DEPOSIT', edited && time);
 
-  const save = useSaveEvent(() => {
+  const save = useSaveOnce(() => {
     const cashout = isInBigBlinds ? roundTo((amount ?? 0) * getBigBlind(session), 2) : (amount ?? 0);
     if (Number.isNaN(cashout)) return NO_AMOUNT;
 

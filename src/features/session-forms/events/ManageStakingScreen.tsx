@@ -8,12 +8,10 @@ import { type RootRoutes, useHomeNavigation } from '@/navigation';
 import { setStaking } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { Button, ButtonRow } from '@/ui/buttons';
-import { Box, FormLayout } from '@/ui/forms';
+import { AmountCard, Box, FormLayout, FormScreen, NumberCard, SwitchCard, useSaveOnce } from '@/ui/forms';
 import { Slider } from '@/ui/inputs';
 import { useConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
-import { AmountCard, NumberCard, SwitchCard } from './cards';
-import { EventScreen, useSaveEvent } from './EventForm';
 import { getSharedCosts, getStakes, getStoredShare, type Share } from './staking';
 
 /** Shares of one session that the player sold: what came in for them, and what goes out. */
@@ -36,7 +34,7 @@ export function ManageStakingScreen({ route }: { route: RouteProp<RootRoutes, 'M
     setShare(next);
     setStakes(getStakes(session, next));
   };
-  const store = useSaveEvent(() => {
+  const store = useSaveOnce(() => {
     dispatch(setStaking(session.id, stakeIn, stakeOut, share.includeExpenses, share.markup));
   });
   const save = () => {
@@ -50,7 +48,7 @@ export function ManageStakingScreen({ route }: { route: RouteProp<RootRoutes, 'M
 
   const money = (amount: number) => formatMoney({ amount, currency });
   return (
-    <EventScreen name="ManageStakingScreen" title="Manage Staking">
+    <FormScreen white name="ManageStakingScreen" title="Manage Staking">
       <FormLayout>
         <Heading>Parameters</Heading>
         <SwitchCard
@@ -101,7 +99,7 @@ export function ManageStakingScreen({ route }: { route: RouteProp<RootRoutes, 'M
           <Button text="Save" onPress={save} />
         </ButtonRow>
       </FormLayout>
-    </EventScreen>
+    </FormScreen>
   );
 }
 

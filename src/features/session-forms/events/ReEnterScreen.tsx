@@ -8,10 +8,10 @@ import { getPackages } from '@/state/packages';
 import { reEnter, updateExpense } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { SmallError } from '@/ui/cards';
-import { FormattingOptions, TimeCard, useImagePickerState } from '@/ui/forms';
+import { AmountCard, FormattingOptions, TimeCard, useImagePickerState, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
-import { AmountCard, DayCard } from './cards';
-import { EventForm, Pictures, useSaveEvent, useShownFields } from './EventForm';
+import { DayCard } from './cards';
+import { EventForm, Pictures, useShownFields } from './EventForm';
 import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
 import { StackCards, useStack } from './stack';
 
@@ -30,7 +30,7 @@ export function ReEnterScreen({ route }: { route: RouteProp<RootRoutes, 'ReEnter
   const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
   const { shown, toggle } = useShownFields({ timestamp: false });
 
-  const save = useSaveEvent(() => {
+  const save = useSaveOnce(() => {
     const data = {
       amount: amount || 0,
       dayName: session.isMultiDay ? dayName : undefined,

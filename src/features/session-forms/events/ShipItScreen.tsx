@@ -9,9 +9,9 @@ import type { RootRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { bust, setNrOfTournamentPlayers } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { TimeCard } from '@/ui/forms';
-import { AmountCard, DayCard, NumberCard, VenueBalanceCard } from './cards';
-import { AmountForm, useSaveEvent } from './EventForm';
+import { AmountCard, NumberCard, TimeCard, useSaveOnce } from '@/ui/forms';
+import { DayCard, VenueBalanceCard } from './cards';
+import { AmountForm } from './EventForm';
 import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
 import { NO_AMOUNT, useCelebration } from './result';
 import { useVenueBooking } from './useVenueBooking';
@@ -27,7 +27,7 @@ export function ShipItScreen({ route }: { route: RouteProp<RootRoutes, 'ShipIt'>
   const [time, setTime] = useState(() => getDefaultTime(session, 1));
   const booking = useVenueBooking(session, 'DEPOSIT');
 
-  const save = useSaveEvent(() => {
+  const save = useSaveOnce(() => {
     const amountCashed = amount ?? 0;
     if (Number.isNaN(amountCashed)) return NO_AMOUNT;
 

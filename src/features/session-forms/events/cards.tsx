@@ -1,90 +1,14 @@
-import type { ReactNode } from 'react';
-import { type TextInputProps, View } from 'react-native';
-import { formatMoney, getBalanceFromTransactions, getSymbolForCurrency } from '@/domain/money';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatMoney, getBalanceFromTransactions } from '@/domain/money';
 import { t } from '@/i18n';
-import { InputCard } from '@/ui/forms';
-import { Input, NumberInput, type NumberInputProps } from '@/ui/inputs';
-import { Switch } from '@/ui/rows';
+import { InputCard, NumberField, SwitchCard, TextCard } from '@/ui/forms';
 import { Text } from '@/ui/text';
-import { makeStyles } from '@/ui/theme';
 import type { VenueBooking } from './useVenueBooking';
 
-interface NumberFieldProps extends Pick<NumberInputProps, 'autoFocus' | 'editable' | 'placeholder'> {
-  label: string;
-  value: number | undefined;
-  /** Emptied, the value is 0. A text without a digit is no number. */
-  onChange: (value: number | undefined) => void;
-  /** Emptied, there is no value. */
-  optional?: boolean;
-}
-
-const NumberField = ({ label, value, onChange, optional, ...field }: NumberFieldProps) => (
-  <NumberInput
-    white
-    centerText
-    accessibilityLabel={label}
-    placeholder="0"
-    {...field}
-    allowUndefined={optional}
-    value={Number.isNaN(value) ? undefined : value}
-    onChangeValue={onChange}
-    onClear={(rest) => onChange(optional ? undefined : rest ? Number.NaN : 0)}
-  />
-);
-
-interface NumberCardProps extends NumberFieldProps {
-  sublabel?: string;
-  /** The currency, or whatever else the number counts. */
-  unit?: string;
-}
-
-export const NumberCard = ({ sublabel, unit, ...field }: NumberCardProps) => (
-  <FieldCard label={unit ? `${field.label} (${unit})` : field.label} sublabel={sublabel}>
-    <NumberField {...field} />
-  </FieldCard>
-);
-
-/** An amount in the session's money. */
-export const AmountCard = ({
-  currency,
-  unit = getSymbolForCurrency(currency),
-  ...card
-}: NumberCardProps & { currency: string }) => <NumberCard unit={unit} {...card} />;
-
-interface TextCardProps extends Pick<TextInputProps, 'autoFocus' | 'placeholder'> {
-  label: string;
-  value: string | undefined;
-  onChange: (text: string) => void;
-}
-
-export function TextCard({ label, value = '', onChange, ...field }: TextCardProps) {
-  const styles = useStyles();
-  return (
-    <FieldCard label={label}>
-      <Input
-        accessibilityLabel={label}
-        autoCorrect={false}
-        {...field}
-        value={value}
-        onChangeText={onChange}
-        style={styles.text}
-      />
-    </FieldCard>
-  );
-}
-
-export const DayCard = (field: Omit<TextCardProps, 'label'>) => (
+export const DayCard = (field: Omit<ComponentProps<typeof TextCard>, 'label'>) => (
   <TextCard label={`${t('SessionScreen.day')} (1A, 2AB, 3, ...)`} placeholder="optional" {...field} />
 );
-
-function FieldCard(card: { label: string; sublabel?: string; children: ReactNode }) {
-  const styles = useStyles();
-  return (
-    <InputCard label={card.label} sublabel={card.sublabel}>
-      <View style={styles.field}>{card.children}</View>
-    </InputCard>
-  );
-}
 
 interface FieldSize {
   playersLeft?: number;
@@ -97,7 +21,6 @@ interface FieldSizeCardProps {
 }
 
 export function FieldSizeCard({ value, onChange }: FieldSizeCardProps) {
-  const styles = useStyles();
   const label = t('SessionScreen.playersLeft');
   return (
     <InputCard label={label}>
@@ -126,19 +49,6 @@ export function FieldSizeCard({ value, onChange }: FieldSizeCardProps) {
   );
 }
 
-interface SwitchCardProps {
-  label: string;
-  sublabel?: string;
-  value: boolean;
-  onChange: (isOn: boolean) => void;
-}
-
-export const SwitchCard = ({ label, sublabel, value, onChange }: SwitchCardProps) => (
-  <InputCard label={label} sublabel={sublabel}>
-    <Switch accessibilityLabel={label} value={value} onValueChange={onChange} />
-  </InputCard>
-);
-
 /** Only where the player keeps money at the venue in the session's currency. */
 export function VenueBalanceCard({ label, booking }: { label: string; booking: VenueBooking }) {
   const { balance, isOn, setOn } = booking;
@@ -157,16 +67,7 @@ export function VenueBalanceCard({ label, booking }: { label: string; booking: V
   );
 }
 
-const useStyles = makeStyles(({ input }) => ({
-  field: { width: 120 },
-  text: {
-    paddingLeft: 8,
-    textAlign: 'center',
-    borderRadius: input.border.radius,
-    borderWidth: input.border.width,
-    borderColor: input.border.color,
-    backgroundColor: input.whiteBackground,
-  },
+const styles = StyleSheet.create({
   pair: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   half: { width: 64 },
-}));
+});

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
-import { FieldSizeCard, NumberCard } from './cards';
+import { NumberCard } from '@/ui/forms';
+import { FieldSizeCard } from './cards';
 import { useShownFields } from './EventForm';
 
 interface FieldCounts {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { t } from '@/i18n';
-import { NumberCard } from './cards';
+import { NumberCard } from '@/ui/forms';
 import { useShownFields } from './EventForm';
 
 /** What re-entries and bounties may tell of the player's chips and the blinds at that moment. */

@@ -5,16 +5,15 @@ import {
   getSymbolForCurrency,
 } from '@/domain/money';
 import type { Bankroll } from '@/domain/money/types';
-import { cleanAmount, formatBlindsWithCurrencySymbol } from '@/domain/session';
-import { toWholeSeconds } from '@/domain/time';
+import { formatBlindsWithCurrencySymbol } from '@/domain/session';
 import { t } from '@/i18n';
 import { getBankrolls } from '@/state/bankrolls';
-import { dateToHumanReadable } from '@/state/figures';
 import { useAppSelector } from '@/state/store';
 import { hapticFail } from '@/ui/buttons';
 import { flags, getCurrencyFlag } from '@/ui/flags';
-import { useConfirm, useNativeDatePicker } from '@/ui/modals';
-import { SettingsItem, type SettingsItemProps } from '@/ui/rows';
+import { AmountRow, DateRow, FieldRow, SwitchRow } from '@/ui/forms';
+import { useConfirm } from '@/ui/modals';
+import { SettingsItem } from '@/ui/rows';
 import {
   tableSizes,
   tableSizeToNumber,
@@ -30,77 +29,6 @@ import type { SessionForm } from './useSessionForm';
 interface RowProps {
   form: SessionForm;
   isLast?: boolean;
-}
-
-// ---- The kinds of rows: the value on top, below it what it is
-
-type FieldProps = Omit<SettingsItemProps, 'type' | 'label' | 'details'> & { caption: string };
-
-export const FieldRow = ({ caption, isLast, ...field }: FieldProps & { isLast?: boolean }) => (
-  <SettingsItem type="input" labelInput details={caption} borderSize={isLast ? 0 : 1} {...field} />
-);
-
-interface AmountRowProps {
-  caption: string;
-  currency: string;
-  value: string;
-  onChange: (amount: string) => void;
-  errorMessage?: string;
-  isLast?: boolean;
-}
-
-export const AmountRow = ({ currency, onChange, ...props }: AmountRowProps) => (
-  <FieldRow
-    {...props}
-    prefix={getSymbolForCurrency(currency)}
-    placeholder="0"
-    keyboardType="decimal-pad"
-    onValueChange={(text) => onChange(cleanAmount(text, currency))}
-  />
-);
-
-interface SwitchRowProps {
-  label: string;
-  details?: string;
-  value: boolean;
-  onChange: (isOn: boolean) => void;
-  isLast?: boolean;
-}
-
-export const SwitchRow = ({ onChange, isLast, ...row }: SwitchRowProps) => (
-  <SettingsItem
-    type="switch"
-    borderSize={isLast ? 0 : 1}
-    onPress={(isOn) => onChange(isOn === true)}
-    {...row}
-  />
-);
-
-interface DateRowProps {
-  caption: string;
-  title: string;
-  value: Date | undefined;
-  onChange: (date: Date) => void;
-  isLast?: boolean;
-}
-
-function DateRow({ caption, title, value, onChange, isLast }: DateRowProps) {
-  const { showDatePicker } = useNativeDatePicker();
-  return (
-    <SettingsItem
-      label={dateToHumanReadable(value, { includeTime: true })}
-      details={caption}
-      borderSize={isLast ? 0 : 1}
-      onPress={() =>
-        showDatePicker({
-          title,
-          mode: 'datetime',
-          defaultValue: value,
-          onSelect: (date) => onChange(toWholeSeconds(date)),
-        })
-      }
-    />
-  );
 }
 
 // ---- The rows that every session has
