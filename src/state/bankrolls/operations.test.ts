@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import type { Expense, Session } from '@/domain/session/types';
+import { migrate } from '../migrations';
 import { topLevelReducer } from '../rootReducer';
 import { getSessionById, getSessionsRaw } from '../sessions';
 import {
@@ -16,6 +17,7 @@ import {
   selectPrevBankroll,
   setDefaultBankroll,
   setSelectedBankrollId,
+  startDuplicate,
   updateSessionExchangeRates,
 } from '.';
 
@@ -126,4 +128,13 @@ test('a balance is what was paid in and what was won, in the currency of the ban
   store.dispatch(setDefaultBankroll('online'));
   expect(balance(main)).toBe(0);
   expect(balance('online')).toBeCloseTo(478.78 - 100, 10);
+});
+
+test('a duplicated session in another currency counts the same after the next start', () => {
+  const store = start();
+  store.dispatch(startDuplicate(aSession('s', { bankrollId: 'online' })));
+  const balance = (state = store.getState()) => getBankrollBalances(state).get('online');
+  // 100 EUR at 1.094, as a new session would pay them
+  expect(balance()).toBeCloseTo(-109.4, 10);
+  expect(balance(migrate(store.getState()))).toBe(balance());
 });

@@ -1,17 +1,37 @@
 import { updateWhere } from '@/domain/lists';
 import { getCurrentExchangeRateToCurrency } from '@/domain/money';
 import type { Bankroll } from '@/domain/money/types';
+import { duplicateSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import { getLatestCurrencyRates } from '../currency-rates';
-import { getSessions, getSessionsRaw } from '../sessions';
+import { addSession, getSessions, getSessionsRaw } from '../sessions';
 import type { AppThunk } from '../types';
 import { setSelectedBankrollId } from './actions';
-import { getBankrolls, getSelectedBankrollId } from './selectors';
+import { getBankrollOfSession, getBankrolls, getSelectedBankrollId } from './selectors';
 
 /** Sessions that name no bankroll belong to the default one. */
 export const isSessionOfBankroll = (session: Session, { id, isDefaultBankroll }: Bankroll): boolean =>
   session.bankrollId ? session.bankrollId === id : isDefaultBankroll;
+
+/** Begins a session like that one, at today's rate into its bankroll, and answers its id. */
+export const startDuplicate =
+  (session: Session): AppThunk<string> =>
+  (dispatch, getState) => {
+    const state = getState();
+    const bankroll = getBankrollOfSession(state, session);
+    const latestRates = getLatestCurrencyRates(state);
+    const duplicate: Session = {
+      ...duplicateSession(session),
+      bankrollId: bankroll.id,
+      exchangeRateOverride: getCurrentExchangeRateToCurrency(session.currency, bankroll.currency, {
+        latestRates,
+      }),
+      exchangeRateOverrideCurrency: bankroll.currency,
+    };
+    dispatch(addSession(duplicate));
+    return duplicate.id;
+  };
 
 /** Its sessions move to another bankroll first, with a rate into that one's currency. */
 export const deleteBankroll =

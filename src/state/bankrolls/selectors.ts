@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { none } from '@/domain/lists';
 import type { Bankroll } from '@/domain/money/types';
+import type { Session } from '@/domain/session/types';
 import type { BankrollsState, RootState } from '../types';
 import { getFallbackBankroll } from './factories';
 
@@ -23,3 +24,9 @@ export const getDefaultBankroll = createSelector(
 );
 
 export const getDefaultBankrollCurrency = (state: RootState): string => getDefaultBankroll(state).currency;
+
+/** A bankroll that is gone has left its sessions to the default one. */
+export const getBankrollOfSession = (
+  state: RootState,
+  { bankrollId }: Pick<Session, 'bankrollId'>,
+): Bankroll => getBankrolls(state).find(({ id }) => id === bankrollId) ?? getDefaultBankroll(state);

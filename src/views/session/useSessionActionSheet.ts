@@ -1,9 +1,9 @@
-import { duplicateSession, getRunningDurationLabel, isFinished } from '@/domain/session';
+import { getRunningDurationLabel, isFinished } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import type { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
+import { startDuplicate } from '@/state/bankrolls';
 import { deleteSessionWithBookings } from '@/state/casino-balances';
-import { addSession } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { useActionSheet } from '@/ui/modals';
 import { useSessionExport } from './exports';
@@ -29,9 +29,7 @@ export function useSessionActionSheet({ navigation, ...options }: SessionActionS
 
     const startAgain = () => {
       track('SESSION_SHEET_START_DUPLICATE');
-      const duplicate = duplicateSession(session);
-      dispatch(addSession(duplicate));
-      navigation.navigate('Live', { sessionId: duplicate.id });
+      navigation.navigate('Live', { sessionId: dispatch(startDuplicate(session)) });
     };
     const ship = () => {
       track('SESSION_SHEET_SHIP_IT');

@@ -5,6 +5,7 @@ import { belongsToTotalBuyin, getExchangeRateForSession, type Session } from '@/
 import { t } from '@/i18n';
 import type { RootRoutes } from '@/navigation';
 import { useTrackingEvent } from '@/platform/analytics';
+import { getBankrollOfSession } from '@/state/bankrolls';
 import { getCurrentExchangeRateToCurrency } from '@/state/figures';
 import { getSessionById } from '@/state/sessions';
 import { getHandsPerHour } from '@/state/settings';
@@ -31,7 +32,7 @@ import {
   useSessionForm,
   VenueRow,
 } from '../fields';
-import { findBuyinBooking, getBankrollOf, readSession, saveEdit } from './edit';
+import { findBuyinBooking, readSession, saveEdit } from './edit';
 
 type Props = StackScreenProps<RootRoutes, 'EditSession'>;
 
@@ -52,7 +53,7 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
   const dispatch = useAppDispatch();
   const usualHandsPerHour = useAppSelector(getHandsPerHour);
   const [handsPerHour, setHandsPerHour] = useState(String(session.handsPerHourOverride || usualHandsPerHour));
-  const [countsIn] = useState(() => getBankrollOf(session, store.getState()).currency);
+  const [countsIn] = useState(() => getBankrollOfSession(store.getState(), session).currency);
   const form = useSessionForm(
     () => readSession(session, store.getState()),
     (currency, bankrollCurrency) => {

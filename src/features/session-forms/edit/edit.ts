@@ -9,7 +9,7 @@ import {
 } from '@/domain/session';
 import { sources } from '@/domain/sources';
 import { toDate, toISO } from '@/domain/time';
-import { getBankrolls, getDefaultBankroll } from '@/state/bankrolls';
+import { getDefaultBankroll } from '@/state/bankrolls';
 import { bookForSession, getCasinoBalances, isBookingOf } from '@/state/casino-balances';
 import { editSession, getSessionById } from '@/state/sessions';
 import type { AppThunk, RootState } from '@/state/types';
@@ -25,9 +25,6 @@ export const findBuyinBooking = (balances: readonly CasinoBalance[], { id, start
   balances
     .flatMap(({ transactions }) => transactions)
     .find((one) => one.type === 'WITHDRAWAL' && isBookingOf(one, id, start));
-
-export const getBankrollOf = ({ bankrollId }: Session, state: RootState) =>
-  getBankrolls(state).find(({ id }) => id === bankrollId) ?? getDefaultBankroll(state);
 
 /** What the editor begins with. */
 export function readSession(session: Session, state: RootState): SessionFields {
