@@ -1,3 +1,4 @@
+import { distinct, truthy } from '../lists.ts';
 import { now, toDate } from './moments.ts';
 
 /** Monday where nothing is said. */
@@ -25,5 +26,9 @@ export function getStreakWeekForSession(
   const week = getStreakWeekForDate(session.start, options);
   return Number.isNaN(week) ? undefined : week;
 }
+
+/** The weeks that those sessions began in, each once. */
+export const getStreakWeeks = (sessions: readonly { start: string }[], options?: WeekOptions): number[] =>
+  distinct(sessions.map((session) => getStreakWeekForSession(session, options)).filter(truthy));
 
 export const getCurrentWeekNumber = (options?: WeekOptions): number => getStreakWeekForDate(now(), options);

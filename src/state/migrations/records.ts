@@ -1,10 +1,9 @@
-import { distinct, truthy } from '@/domain/lists';
 import { migrateHandOfAnyVersion } from '@/domain/migrations';
 import { formatRate, getHistoricalRateForCurrency, stackoryRateHistory } from '@/domain/money';
 import type { Bankroll, BankrollTransaction } from '@/domain/money/types';
 import { sources } from '@/domain/sources';
 import type { StakingPackage } from '@/domain/staking/types';
-import { getStreakWeekForSession } from '@/domain/time';
+import { getStreakWeeks } from '@/domain/time';
 import { log } from '@/platform/log';
 import { getFallbackBankroll } from '../bankrolls';
 import { getWeeksStartOnMondayFromSettings } from '../settings';
@@ -125,14 +124,12 @@ export const migrateStreaksMigration = createStateMigration({
     const { settings, sessions } = tree;
     if (settings.initialStreaksCalculated) return tree;
     const weekStartsOn = getWeeksStartOnMondayFromSettings(settings) ? 1 : 0;
-    const weeks = sessions.sessions
-      .filter(({ deletedAt }) => !deletedAt)
-      .map((session) => getStreakWeekForSession(session, { weekStartsOn }));
+    const played = sessions.sessions.filter(({ deletedAt }) => !deletedAt);
     return {
       ...tree,
       settings: {
         ...settings,
-        weekStreaks: distinct(weeks.filter(truthy)).map(String),
+        weekStreaks: getStreakWeeks(played, { weekStartsOn }).map(String),
         streakSavers: [1, 2, 3].map((number) => ({ id: `default-saver-${number}` })),
         initialStreaksCalculated: true,
       },

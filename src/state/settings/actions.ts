@@ -58,7 +58,6 @@ const setter =
     ({ type, [setters[type][0]]: value }) as SetterAction<Type>;
 
 export const setAutomaticBackups = setter('SET_AUTOMATIC_BACKUPS');
-export const setWeeksStartOnMonday = setter('SET_WEEKS_START_ON_MONDAY');
 export const setHandsPerHour = setter('SET_HANDS_PER_HOUR');
 export const setDiscreteMode = setter('SET_DISCRETE_MODE');
 export const setIncludeExpenses = setter('SET_INCLUDE_EXPENSES');

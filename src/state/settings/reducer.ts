@@ -1,6 +1,6 @@
-import { distinct, truthy } from '@/domain/lists';
+import { distinct } from '@/domain/lists';
 import { sources } from '@/domain/sources';
-import { getCurrentWeekNumber, getStreakWeekForSession } from '@/domain/time';
+import { getCurrentWeekNumber, getStreakWeekForSession, getStreakWeeks } from '@/domain/time';
 import type { SettingsPartAction, SharedAction } from '../actions';
 import type { SettingsState } from '../types';
 import { type SettingsAction, setters } from './actions';
@@ -106,11 +106,8 @@ export function settingsReducer(state: SettingsState = initialSettings, action: 
       if (week !== getCurrentWeekNumber(options)) return state;
       return stamped({ weekStreaks: withWeeks([week]) });
     }
-    case 'ADD_SESSIONS': {
-      const options = weekOptions(state);
-      const weeks = action.sessions.map((session) => getStreakWeekForSession(session, options));
-      return stamped({ weekStreaks: withWeeks(weeks.filter(truthy)) });
-    }
+    case 'ADD_SESSIONS':
+      return stamped({ weekStreaks: withWeeks(getStreakWeeks(action.sessions, weekOptions(state))) });
     case 'SET_WEEK_STREAKS':
       return stamped({ weekStreaks: action.weekStreaks.map(String) });
     case 'ADD_STREAK_SAVER': {

@@ -1,3 +1,5 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { aSession } from '@/domain/session/aSession';
 import { sources } from '@/domain/sources';
 import { addBankrollTransaction, createBankroll, getBankrolls } from '../bankrolls';
 import { createCasinoBalanceForVenue } from '../casino-balances';
@@ -24,6 +26,7 @@ import {
   setNotepad,
   setTimeFormat,
   setWeekStreaks,
+  setWeeksStartOnMonday,
   useStreakSaversForWeekNumbers as spendStreakSavers,
 } from '.';
 
@@ -129,6 +132,21 @@ describe('streaks', () => {
       { id: 'b', usedInWeek: '7' },
     ]);
     expect(getWeekStreaks(bridged)).toEqual([7, 8, 9, 10]);
+  });
+
+  test('another first day of the week counts the weeks anew, and those that savers cover stay', () => {
+    const { dispatch, getState } = configureStore({ reducer: topLevelReducer });
+    // Sunday, 26 May, and two Mondays
+    const sessions = [session(-5), session(3), session(10)].map((fields, at) =>
+      aSession({ id: `${at}`, ...fields }),
+    );
+    dispatch(setWeeksStartOnMonday(true));
+    dispatch({ type: 'ADD_SESSIONS', sessions });
+    dispatch(addStreakSaver('a'));
+    dispatch(spendStreakSavers(['2800']));
+    expect(getWeekStreaks(getState())).toEqual([2800, 2838, 2840, 2841]);
+    dispatch(setWeeksStartOnMonday(false));
+    expect(getWeekStreaks(getState())).toEqual([2800, 2839, 2840, 2841]);
   });
 });
 
