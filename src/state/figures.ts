@@ -1,57 +1,98 @@
+import { createSelector } from '@reduxjs/toolkit';
 import * as money from '@/domain/money';
+import type { LatestCurrencyRates } from '@/domain/money/types';
 import type { Moment, Session } from '@/domain/session';
 import * as session from '@/domain/session';
+import type { StakingPackage } from '@/domain/staking/types';
 import * as statistics from '@/domain/statistics';
 import * as time from '@/domain/time';
 import { captureException } from '@/platform/crash-reports';
 import { log } from '@/platform/log';
+import { getLatestCurrencyRates } from './currency-rates';
+import { getPackagesRaw } from './packages';
 import { getStreakSavers, getTimeFormat, getWeekStreaks, getWeeksStartOnMonday } from './settings';
 import { store, useAppSelector } from './store';
 import type { TimeFormat } from './types';
 
-/**
- * Calculations of the domain that depend on the player's records and settings, bound to the store. Reducers and
- * selectors call the originals with what they have.
- */
 type AnyMoment = Moment | number;
 
-export const getProfit = (of: Session, withoutCosts = false): number =>
-  session.getProfit(of, withoutCosts, store.getState().packages);
+/**
+ * Calculations of the domain that depend on the player's records and settings, with these filled in. Reducers and
+ * selectors call the originals with what they have.
+ */
+function createFigures(
+  packages: readonly StakingPackage[],
+  latestRates: LatestCurrencyRates | undefined,
+  timeFormat: TimeFormat,
+) {
+  const sources: statistics.StatsSources = {
+    packages,
+    latestRates,
+    onError: reportSession,
+  };
+  const withSources =
+    <Args extends unknown[], Result>(
+      calculate: (...args: [...Args, statistics.StatsSources]) => Result,
+    ): ((...args: Args) => Result) =>
+    (...args) =>
+      calculate(...args, sources);
 
-export const getProfitInBigBlinds = (of: Session, withoutCosts = false): number =>
-  session.getProfitInBigBlinds(of, withoutCosts, store.getState().packages);
+  return {
+    getProfit: (of: Session, withoutCosts = false) => session.getProfit(of, withoutCosts, sources),
+    getProfitInBigBlinds: (of: Session, withoutCosts = false) =>
+      session.getProfitInBigBlinds(of, withoutCosts, sources),
+    getProfitInPercentage: (of: Session, withoutCosts = false) =>
+      session.getProfitInPercentage(of, withoutCosts, sources),
+    profit: (
+      of: Session,
+      date: Moment,
+      history: readonly money.CurrencyRateSnapshot[],
+      toCurrency?: string,
+      withCosts = false,
+    ) => session.profit(of, date, history, toCurrency, withCosts, sources),
+    getCurrentExchangeRateToCurrency: (from: string, to: string) =>
+      money.getCurrentExchangeRateToCurrency(from, to, sources),
 
-export const getProfitInPercentage = (of: Session, withoutCosts = false): number =>
-  session.getProfitInPercentage(of, withoutCosts, store.getState().packages);
+    formatTimeForLocale: (moment: AnyMoment) => time.formatTime(moment, timeFormat),
+    formatPostDate: (moment: AnyMoment, onlyTime = false) =>
+      time.formatPostDate(moment, onlyTime, timeFormat),
+    formatRelativeDate: (moment: AnyMoment) => time.formatRelativeDate(moment, timeFormat),
+    formatCardDate: (moment: AnyMoment) => time.formatCardDate(moment, timeFormat),
 
-export const profit = (
-  of: Session,
-  date: Moment,
-  history: readonly money.CurrencyRateSnapshot[],
-  toCurrency?: string,
-  withCosts = false,
-): number => session.profit(of, date, history, toCurrency, withCosts, store.getState().packages);
+    toExtendedSession: withSources(statistics.toExtendedSession),
+    extendSessions: withSources(statistics.extendSessions),
+    statsInputToExtendedSessions: withSources(statistics.statsInputToExtendedSessions),
+    getStakingStats: withSources(statistics.getStakingStats),
+    getGeneralStats: withSources(statistics.getGeneralStats),
+    getCashgameStats: withSources(statistics.getCashgameStats),
+    getTournamentStats: withSources(statistics.getTournamentStats),
+    applySessionFilters: withSources(statistics.applySessionFilters),
+    applySessionFilter: withSources(statistics.applySessionFilter),
+    getGeneralReportDataPerCategory: withSources(statistics.getGeneralReportDataPerCategory),
+    getCashgameReportDataPerCategory: withSources(statistics.getCashgameReportDataPerCategory),
+    getTournamentReportDataPerCategory: withSources(statistics.getTournamentReportDataPerCategory),
+    getGeneralReportDataPerWeek: withSources(statistics.getGeneralReportDataPerWeek),
+    getCashgameReportDataPerWeek: withSources(statistics.getCashgameReportDataPerWeek),
+    getTournamentReportDataPerWeek: withSources(statistics.getTournamentReportDataPerWeek),
+    getGeneralReportDataPerMonth: withSources(statistics.getGeneralReportDataPerMonth),
+    getCashgameReportDataPerMonth: withSources(statistics.getCashgameReportDataPerMonth),
+    getTournamentReportDataPerMonth: withSources(statistics.getTournamentReportDataPerMonth),
+  };
+}
 
-export const getCurrentExchangeRateToCurrency = (from: string, to: string): number =>
-  money.getCurrentExchangeRateToCurrency(from, to, {
-    latestRates: store.getState().currencyRates.latestCurrencyRates,
-  });
+const reportSession = (error: unknown) => log.error('Error converting session to extended session', error);
 
-/** Redraws the screen when the player changes the format. */
+export type Figures = ReturnType<typeof createFigures>;
+
+const getFigures = createSelector([getPackagesRaw, getLatestCurrencyRates, getTimeFormat], createFigures);
+
+/** For all that is shown: it is drawn anew when packages, rates or formats change. */
+export const useFigures = (): Figures => useAppSelector(getFigures);
+
+/** For what writes times in its own way; `useFigures` has all common ones. */
 export const useTimeFormat = (): TimeFormat => useAppSelector(getTimeFormat);
 
-const timeFormat = () => getTimeFormat(store.getState());
-
-export const formatTimeForLocale = (moment: AnyMoment): string => time.formatTime(moment, timeFormat());
-
-export const formatPostDate = (moment: AnyMoment, onlyTime = false): string =>
-  time.formatPostDate(moment, onlyTime, timeFormat());
-
-export const formatRelativeDate = (moment: AnyMoment): string =>
-  time.formatRelativeDate(moment, timeFormat());
-
-export const formatCardDate = (moment: AnyMoment): string => time.formatCardDate(moment, timeFormat());
-
+/** No setting changes it. */
 export const dateToHumanReadable = (
   value: AnyMoment | null | undefined,
   options?: time.HumanReadableDateOptions,
@@ -69,36 +110,35 @@ export function useStreaks(): statistics.StreakState {
   return statistics.getStreakState(playedWeeks, time.getCurrentWeekNumber({ weekStartsOn }), savers.length);
 }
 
-const reportSession = (error: unknown) => log.error('Error converting session to extended session', error);
+/** For actions and effects, with the store as it is when they are called. What a screen shows would get old. */
+const bind = <Name extends keyof Figures>(name: Name) =>
+  ((...args: never[]) =>
+    (getFigures(store.getState())[name] as (...args: never[]) => unknown)(...args)) as Figures[Name];
 
-/** Statistics stand on the packages and on today's rates besides what they are given. */
-const withSources =
-  <Args extends unknown[], Result>(
-    calculate: (...args: [...Args, statistics.StatsSources]) => Result,
-  ): ((...args: Args) => Result) =>
-  (...args) => {
-    const { packages, currencyRates } = store.getState();
-    const latestRates = currencyRates.latestCurrencyRates;
-    return calculate(...args, { packages: packages.packages, latestRates, onError: reportSession });
-  };
-
-export const toExtendedSession = withSources(statistics.toExtendedSession);
-export const extendSessions = withSources(statistics.extendSessions);
-export const statsInputToExtendedSessions = withSources(statistics.statsInputToExtendedSessions);
-export const getStakingStats = withSources(statistics.getStakingStats);
-export const getGeneralStats = withSources(statistics.getGeneralStats);
-export const getCashgameStats = withSources(statistics.getCashgameStats);
-export const getTournamentStats = withSources(statistics.getTournamentStats);
-
-export const applySessionFilters = withSources(statistics.applySessionFilters);
-export const applySessionFilter = withSources(statistics.applySessionFilter);
-
-export const getGeneralReportDataPerCategory = withSources(statistics.getGeneralReportDataPerCategory);
-export const getCashgameReportDataPerCategory = withSources(statistics.getCashgameReportDataPerCategory);
-export const getTournamentReportDataPerCategory = withSources(statistics.getTournamentReportDataPerCategory);
-export const getGeneralReportDataPerWeek = withSources(statistics.getGeneralReportDataPerWeek);
-export const getCashgameReportDataPerWeek = withSources(statistics.getCashgameReportDataPerWeek);
-export const getTournamentReportDataPerWeek = withSources(statistics.getTournamentReportDataPerWeek);
-export const getGeneralReportDataPerMonth = withSources(statistics.getGeneralReportDataPerMonth);
-export const getCashgameReportDataPerMonth = withSources(statistics.getCashgameReportDataPerMonth);
-export const getTournamentReportDataPerMonth = withSources(statistics.getTournamentReportDataPerMonth);
+export const getProfit = bind('getProfit');
+export const getProfitInBigBlinds = bind('getProfitInBigBlinds');
+export const getProfitInPercentage = bind('getProfitInPercentage');
+export const profit = bind('profit');
+export const getCurrentExchangeRateToCurrency = bind('getCurrentExchangeRateToCurrency');
+export const formatTimeForLocale = bind('formatTimeForLocale');
+export const formatPostDate = bind('formatPostDate');
+export const formatRelativeDate = bind('formatRelativeDate');
+export const formatCardDate = bind('formatCardDate');
+export const toExtendedSession = bind('toExtendedSession');
+export const extendSessions = bind('extendSessions');
+export const statsInputToExtendedSessions = bind('statsInputToExtendedSessions');
+export const getStakingStats = bind('getStakingStats');
+export const getGeneralStats = bind('getGeneralStats');
+export const getCashgameStats = bind('getCashgameStats');
+export const getTournamentStats = bind('getTournamentStats');
+export const applySessionFilters = bind('applySessionFilters');
+export const applySessionFilter = bind('applySessionFilter');
+export const getGeneralReportDataPerCategory = bind('getGeneralReportDataPerCategory');
+export const getCashgameReportDataPerCategory = bind('getCashgameReportDataPerCategory');
+export const getTournamentReportDataPerCategory = bind('getTournamentReportDataPerCategory');
+export const getGeneralReportDataPerWeek = bind('getGeneralReportDataPerWeek');
+export const getCashgameReportDataPerWeek = bind('getCashgameReportDataPerWeek');
+export const getTournamentReportDataPerWeek = bind('getTournamentReportDataPerWeek');
+export const getGeneralReportDataPerMonth = bind('getGeneralReportDataPerMonth');
+export const getCashgameReportDataPerMonth = bind('getCashgameReportDataPerMonth');
+export const getTournamentReportDataPerMonth = bind('getTournamentReportDataPerMonth');

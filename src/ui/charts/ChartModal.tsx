@@ -4,7 +4,7 @@ import { formatMoney } from '@/domain/money';
 import type { ChartData, ChartPoint } from '@/domain/statistics';
 import { formatDate } from '@/domain/time';
 import { t } from '@/i18n';
-import { formatTimeForLocale } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { ArrowsClockwiseIcon, InfoIcon, XIcon } from '../icons';
 import { usePaddedSafeAreaInsets } from '../layout';
 import { BottomSheet } from '../modals';
@@ -37,6 +37,7 @@ function Turned({ chartData, mode = 'sessions', ...props }: Omit<ChartModalProps
   const theme = useTheme();
   const { width, height } = useWindowDimensions();
   const insets = usePaddedSafeAreaInsets();
+  const { formatTimeForLocale } = useFigures();
   const [xByDate, setXByDate] = useState(mode === 'chips');
   const [yInBB, setYInBB] = useState(false);
   const isOfChips = mode === 'chips';

@@ -1,6 +1,6 @@
 import { startOfMinute } from 'date-fns/startOfMinute';
 import { StyleSheet } from 'react-native';
-import { formatRelativeDate, useTimeFormat } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { Button } from '../buttons';
 import { useNativeDatePicker } from '../modals';
 import { Text } from '../text';
@@ -18,9 +18,9 @@ interface TimeCardProps {
 
 /** A moment, and the picker that changes it. */
 export function TimeCard({ label, question = label, value, onChange, ...props }: TimeCardProps) {
+  const { formatRelativeDate } = useFigures();
   const { minimum, format = formatRelativeDate } = props;
   const { showDatePicker } = useNativeDatePicker();
-  useTimeFormat();
   const pick = () =>
     showDatePicker({
       title: question,

@@ -4,7 +4,7 @@ import { getNbOfHoleCards, splitCardStringByCards } from '@/domain/hand';
 import type { Hand } from '@/domain/hand/types';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
-import { formatCardDate, useTimeFormat } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { Profit } from '@/ui/cards';
 import { PlayingCard } from '@/ui/playing-cards';
 import { Chevron } from '@/ui/sections';
@@ -22,7 +22,7 @@ interface InlineHandCardProps {
 export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, style }: InlineHandCardProps) {
   const navigation = useHomeNavigation();
   const askToDelete = useDeleteHand(hand);
-  useTimeFormat();
+  const { formatCardDate } = useFigures();
   if (hand.version !== 3) return null;
 
   const { heroCards, hasHeroWon, potSize = 0 } = hand.extendedData ?? {};

@@ -3,7 +3,7 @@ import { subMinutes } from 'date-fns/subMinutes';
 import { StyleSheet } from 'react-native';
 import { formatDistancePretty } from '@/domain/time';
 import { t } from '@/i18n';
-import { formatTimeForLocale, useTimeFormat } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { BedIcon, IconBubble, type Picture, PlayIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { ItemContainer, Main } from './ItemContainer';
@@ -16,7 +16,7 @@ interface NightProps {
 
 /** The time between two days of a tournament. */
 export function Night({ end, minutes }: NightProps) {
-  useTimeFormat();
+  const { formatTimeForLocale } = useFigures();
   const rest = intervalToDuration({ start: subMinutes(end, minutes ?? 0), end });
   return (
     <>

@@ -6,7 +6,7 @@ import { formatPercentage } from '@/domain/money';
 import { formatDistanceShortAndFuzzy, now } from '@/domain/time';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
-import { formatPostDate, formatTimeForLocale, useTimeFormat } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { AvatarCircle } from '@/ui/avatar';
 import { openLink } from '@/ui/device';
 import { AppMark, CardsIcon, CaretRightIcon, LinkIcon } from '@/ui/icons';
@@ -29,12 +29,12 @@ import { getTargetId, type TweetRoot } from './tweetRoot';
 export function Tweet(props: TweetProps) {
   const { text, statistics, mediaUrls, isPublic } = props;
   const isEmpty = !text && !statistics?.length && !mediaUrls?.length && !isPublic;
-  useTimeFormat();
   return props.compact || isEmpty ? <CompactTweet {...props} /> : <FullTweet {...props} />;
 }
 
 function CompactTweet({ createdAt, exactTime, subtitles = [], ...props }: TweetProps) {
   const styles = useStyles();
+  const { formatPostDate } = useFigures();
   return (
     <View style={[styles.post, styles.compact]}>
       {props.renderIcon?.()}
@@ -159,6 +159,7 @@ function Pressing({ children }: { children: ReactNode }) {
 function Header(props: TweetProps & { isQuiet: boolean; onPressName: () => void }) {
   const { author, createdAt, exactTime, isQuiet, onPressName } = props;
   const styles = useStyles();
+  const { formatTimeForLocale } = useFigures();
   const isInStory = useStoryContext() !== undefined;
   const time = exactTime ? formatTimeForLocale(createdAt) : formatDistanceShortAndFuzzy(createdAt, now());
   return (

@@ -4,7 +4,7 @@ import { getSessionDurationTextReadable, getStartDate, getTitleForSession } from
 import type { Session } from '@/domain/session/types';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
-import { formatCardDate, getProfit, getProfitInBigBlinds, useTimeFormat } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { getDiscreteMode } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { useI18n } from '@/state/useI18n';
@@ -37,7 +37,7 @@ export const SessionCard = memo(function SessionCard({
   const navigation = useHomeNavigation();
   const isFocusMode = useAppSelector(getDiscreteMode);
   const { showSessionActionSheet } = useSessionActionSheet({ navigation, showStartNewSessionLikeThis: true });
-  useTimeFormat();
+  const { formatCardDate } = useFigures();
   useI18n();
 
   const open = () => {
@@ -93,6 +93,7 @@ function Fact({ icon, text, lines = 1 }: { icon: IconName; text: string; lines?:
 
 function Result({ session }: { session: Session }) {
   const styles = useStyles();
+  const { getProfit, getProfitInBigBlinds } = useFigures();
   const entries = session.expenses.filter(({ category }) => category === 'rebuy').length;
   return (
     <View style={styles.result}>

@@ -8,7 +8,7 @@ import { formatDate, now } from '@/domain/time';
 import { t } from '@/i18n';
 import { webAddress } from '@/i18n/addresses';
 import { track } from '@/platform/analytics';
-import { getProfit } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { getSessionById } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
 import { Avatar } from '@/ui/avatar';
@@ -76,6 +76,7 @@ export function useSessionWonModal() {
 
 function Result({ session }: { session: Session | undefined }) {
   const styles = useStyles();
+  const { getProfit } = useFigures();
   const isTournament = session?.type === 'Tournament';
   const write = (amount: number) => formatMoney({ currency: session?.currency || 'USD', amount });
   const cashout = session ? getCashout(session) : 0;
