@@ -11,7 +11,7 @@ test('the next operation of a name can be delayed or fail', async () => {
   await post('/test/disturb-next', { name: 'GetProfile', answer: { errors: [{ message: 'Out of order' }] } });
   await assert.rejects(query(), /Out of order/);
   await post('/test/disturb-next', { name: 'GetProfile', delay: 200 });
-  await assert.rejects(query({ timeout: 50 }), /Timeout/);
+  await assert.rejects(query({ timeout: 50 }), /No connection/);
   assert.ok((await query()).data);
 });
 

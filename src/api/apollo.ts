@@ -1,3 +1,4 @@
+import { say } from '@/i18n/phrases';
 import { auth } from '@/platform/identity';
 import { log } from '@/platform/log';
 import { appVersion, serverUrl } from '@/platform/settings';
@@ -31,6 +32,7 @@ const client = createApiClient({
   getHeaders: getBffBaseHeaders,
   getToken: getUpToDateAccessToken,
   log: log.warn,
+  getOfflineMessage: () => say('No connection. Check your network and try again.'),
 });
 
 /** The app's one connection to its server. */

@@ -4,7 +4,7 @@ import { ErrorLink } from '@apollo/client/link/error';
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { type GraphQLFormattedError, OperationTypeNode } from 'graphql';
 import { createClient as createSocket } from 'graphql-ws';
-import { map, timeout } from 'rxjs';
+import { catchError, map, TimeoutError, timeout } from 'rxjs';
 import { createCache } from './cache.ts';
 
 const LIMIT = 20_000;
@@ -17,6 +17,8 @@ interface Options {
   getHeaders: () => Record<string, string>;
   getToken: () => Promise<string | undefined>;
   log: (event: string, ...details: unknown[]) => void;
+  /** What a player reads when no answer comes. */
+  getOfflineMessage?: () => string;
 }
 
 /** A server quotes the input that it can't take. That may be what a player wrote, and errors are logged. */
@@ -32,6 +34,7 @@ export function createApiClient({
   getHeaders,
   getToken,
   log,
+  getOfflineMessage = () => 'No connection',
 }: Options) {
   const logErrors = new ErrorLink(({ error }) => {
     if (!CombinedGraphQLErrors.is(error)) return;
@@ -49,7 +52,14 @@ export function createApiClient({
     return { headers: { ...headers, ...getHeaders(), ...(token && { Authorization: token }) } };
   });
   const limitTime = new ApolloLink((operation, forward) =>
-    forward(operation).pipe(timeout({ first: operation.getContext().timeout ?? LIMIT })),
+    forward(operation).pipe(
+      timeout({ first: operation.getContext().timeout ?? LIMIT }),
+      catchError((error) => {
+        // So a request ends that got no answer at all, or none in time.
+        const isOffline = error instanceof TypeError || error instanceof TimeoutError;
+        throw isOffline ? new Error(getOfflineMessage(), { cause: error }) : error;
+      }),
+    ),
   );
 
   const socket = createSocket({

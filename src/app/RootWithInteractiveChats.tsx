@@ -21,7 +21,7 @@ import {
   useOpenAppLink,
 } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
-import { ActionSheetProvider, Layer, SheetHost } from '@/ui/modals';
+import { Layer, ModalProviders } from '@/ui/modals';
 import { makeStyles } from '@/ui/theme';
 import { ReduxedApplication } from './ReduxedApplication';
 import { ChatStackScreen } from './stacks';
@@ -85,7 +85,7 @@ export function RootWithInteractiveChats() {
     failOffsetY: [-15, 15],
     onUpdate: (event) => {
       'worklet';
-      away.set(Math.min(1, Math.max(0, away.get() + event.changeX / width)));
+      away.set(Math.min(1, Math.max(0, away.get() + event.changeX / (width + SHADOW))));
     },
     onDeactivate: () => {
       'worklet';
@@ -149,11 +149,9 @@ function ChatsNavigation({ navigationRef, onMove }: ChatsNavigationProps) {
             if (link && readChatsLink(getLinkPath(link)) !== undefined) openAppLink(link);
           }}
         >
-          <SheetHost>
-            <ActionSheetProvider>
-              <ChatStackScreen />
-            </ActionSheetProvider>
-          </SheetHost>
+          <ModalProviders>
+            <ChatStackScreen />
+          </ModalProviders>
         </BaseNavigationContainer>
       </LocaleDirContext>
     </LinkingContext>

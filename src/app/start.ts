@@ -18,12 +18,14 @@ async function readStart(): Promise<Start> {
 }
 
 const PATIENCE = 1000;
+const soon = () => new Promise<void>((done) => setTimeout(done, PATIENCE));
 
-/** A device that doesn't answer keeps nobody from their records. */
-export const readStartInTime = (): Promise<Start> =>
-  Promise.race([
-    Promise.all([readStart().catch(() => ({})), answersRestored]).then(([known]) => known),
-    new Promise<Start>((done) => setTimeout(() => done({}), PATIENCE)),
-  ]);
+/** A device that doesn't answer keeps nobody from their records: then the app starts without the last answers. */
+export async function readStartInTime(): Promise<Start> {
+  const start = readStart().catch(() => ({}));
+  const patience = soon();
+  await Promise.race([Promise.all([start, answersRestored]), patience]);
+  return Promise.race([start, patience.then(() => ({}))]);
+}
 
 export const StartContext = createContext<Start>({});

@@ -1,4 +1,4 @@
-import { log } from '../log';
+import { say } from '@/i18n/phrases';
 import type { PermissionStatus } from './types';
 
 export const androidSupportsNotificationPermission: boolean = true;
@@ -35,5 +35,6 @@ export async function askForLocation(): Promise<PermissionStatus> {
 export const getCalendarPermission = async (): Promise<PermissionStatus> => 'unavailable';
 export const askForCalendar = getCalendarPermission;
 
+/** A page can't open the browser's settings, only tell where they are. */
 export const openSettings = async (): Promise<void> =>
-  log.info('A page can’t open the browser’s settings: they stand beside the address');
+  globalThis.alert(say('Your browser blocks this. Allow it in the site’s settings, beside the address.'));

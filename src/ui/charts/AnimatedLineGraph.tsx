@@ -11,7 +11,7 @@ import {
   getPointsInRange,
   getYAxisLabels,
 } from '@/domain/statistics';
-import { AxisLabels } from './AxisLabels';
+import { AxisLabels, AxisLines } from './AxisLabels';
 import { INDICATOR_BORDER_MULTIPLIER, INDICATOR_RADIUS, Indicator } from './Indicator';
 import { SelectionDot as UsualDot } from './SelectionDot';
 import { Area, Stroke } from './Stroke';
@@ -44,6 +44,7 @@ export function AnimatedLineGraph({ style, ...props }: AnimatedLineGraphProps) {
     fadesIn: props.enableFadeInMask,
   };
   const end = path.at(-1);
+  const axes = getAxes({ ...props, canvas });
   return (
     <View style={style}>
       <AxisLabel Label={props.TopAxisLabel} />
@@ -51,7 +52,7 @@ export function AnimatedLineGraph({ style, ...props }: AnimatedLineGraphProps) {
         <View style={styles.canvas} onLayout={onLayout}>
           {width > 0 && (
             <>
-              <Behind {...props} canvas={canvas} />
+              <AxisLines {...axes} />
               {props.gradientFillColors && (
                 <View style={styles.layer}>
                   <Area curve={{ ...stroke.curve, path: gradientPath }} colors={props.gradientFillColors} />
@@ -63,6 +64,7 @@ export function AnimatedLineGraph({ style, ...props }: AnimatedLineGraphProps) {
               <Animated.View style={[styles.layer, styles.clip, upToFinger]}>
                 <Stroke {...stroke} />
               </Animated.View>
+              <AxisLabels {...axes} />
               {SelectionDot && <SelectionDot {...{ isActive, color, lineThickness, circleX, circleY }} />}
               {props.enableIndicator && end && (
                 <Indicator
@@ -112,27 +114,24 @@ const useCurve = (canvas: GraphCanvas, interpolated?: boolean) =>
   }, [canvas, interpolated]);
 
 /** The axes, and what they are labelled with. */
-function Behind({ canvas, ...props }: AnimatedLineGraphProps & { canvas: GraphCanvas }) {
+function getAxes({ canvas, ...props }: AnimatedLineGraphProps & { canvas: GraphCanvas }) {
   const { showYAxis, showMinMaxLabel, showZeroLine, currency, mode } = props;
   const { width, height, verticalPadding, pathRange, pointsInRange } = canvas;
-  const extremes = showMinMaxLabel ? getMinMaxLabels({ ...canvas, font: labelFont }) : {};
-  return (
-    <AxisLabels
-      width={width}
-      height={height}
-      extremes={[extremes.topLabel, extremes.bottomLabel]}
-      ticks={
-        showYAxis && pointsInRange.length
-          ? getYAxisLabels({ ...canvas, nrOfTicks: 4, currency, includeZero: mode === 'chips' })
-          : []
-      }
-      zeroAt={
-        showZeroLine && pointsInRange.length
-          ? getPixelPositionForYValue({ y: 0, height, verticalPadding, range: pathRange.y })
-          : undefined
-      }
-    />
-  );
+  const { topLabel, bottomLabel } = showMinMaxLabel ? getMinMaxLabels({ ...canvas, font: labelFont }) : {};
+  const hasPoints = pointsInRange.length > 0;
+  return {
+    width,
+    height,
+    extremes: [topLabel, bottomLabel],
+    ticks:
+      showYAxis && hasPoints
+        ? getYAxisLabels({ ...canvas, nrOfTicks: 4, currency, includeZero: mode === 'chips' })
+        : [],
+    zeroAt:
+      showZeroLine && hasPoints
+        ? getPixelPositionForYValue({ y: 0, height, verticalPadding, range: pathRange.y })
+        : undefined,
+  };
 }
 
 /** Figures of 12 points are about as wide as that. */

@@ -1,43 +1,61 @@
-import Svg, { Line, Text } from 'react-native-svg';
+import Svg, { Line, Text, type TextProps } from 'react-native-svg';
 import type { GraphLabel } from '@/domain/statistics';
 import { useTheme } from '../theme';
 
-interface AxisLabelsProps {
+interface AxisProps {
   width: number;
   height: number;
   /** Each with a line to the right edge. */
   ticks: readonly GraphLabel[];
-  /** Of the highest and the lowest point. */
-  extremes: readonly (GraphLabel | undefined)[];
+}
+
+interface AxisLinesProps extends AxisProps {
   /** How high the value 0 stands. */
   zeroAt?: number;
 }
 
 /** What stands behind a curve. */
-export function AxisLabels({ width, height, ticks, extremes, zeroAt }: AxisLabelsProps) {
-  const { chart, font } = useTheme();
-  const text = { fill: chart.label, fontFamily: font.family.light };
+export function AxisLines({ width, height, ticks, zeroAt }: AxisLinesProps) {
+  const { chart } = useTheme();
   return (
     <Svg width={width} height={height} style={{ position: 'absolute' }}>
-      {extremes.map(
-        (label) =>
-          label && (
-            <Text key={label.y} {...text} fontSize={12} x={label.x} y={label.y}>
-              {label.text}
-            </Text>
-          ),
-      )}
-      {ticks.map(({ x, y, text: value }) => (
-        <Line key={value} x1={x} x2={width} y1={y} y2={y} stroke={chart.axisLine} strokeWidth={0.5} />
-      ))}
-      {ticks.map(({ x, y, text: value }) => (
-        <Text key={value} {...text} fontSize={10} x={x + 12} y={y - 4}>
-          {value}
-        </Text>
+      {ticks.map(({ x, y, text }) => (
+        <Line key={text} x1={x} x2={width} y1={y} y2={y} stroke={chart.axisLine} strokeWidth={0.5} />
       ))}
       {zeroAt !== undefined && (
         <Line x1={0} x2={width} y1={zeroAt} y2={zeroAt} stroke="#6238EB44" strokeWidth={0.5} />
       )}
     </Svg>
+  );
+}
+
+interface AxisLabelsProps extends AxisProps {
+  /** Of the highest and the lowest point. */
+  extremes: readonly (GraphLabel | undefined)[];
+}
+
+/** Stand before the curve, which else runs through them. */
+export const AxisLabels = ({ width, height, ticks, extremes }: AxisLabelsProps) => (
+  <Svg width={width} height={height} pointerEvents="none" style={{ position: 'absolute' }}>
+    {extremes.map((label) => label && <Label key={label.y} {...label} fontSize={12} />)}
+    {ticks.map(({ x, y, text }) => (
+      <Label key={text} x={x + 12} y={y - 4} text={text} fontSize={10} />
+    ))}
+  </Svg>
+);
+
+/** In a rim of the card's colour. */
+function Label({ text, ...place }: GraphLabel & TextProps) {
+  const { chart, font, stats } = useTheme();
+  const card = stats.card.background;
+  return (
+    <>
+      <Text {...place} fontFamily={font.family.light} fill={card} stroke={card} strokeWidth={4}>
+        {text}
+      </Text>
+      <Text {...place} fontFamily={font.family.light} fill={chart.label}>
+        {text}
+      </Text>
+    </>
   );
 }

@@ -26,20 +26,36 @@ export interface ChartModalProps {
 
 /** A series as large as the screen allows, on its side. */
 export function ChartModal({ visible, onClose, ...chart }: ChartModalProps) {
+  // Kept while it is closed.
+  const [xByDate, setXByDate] = useState(chart.mode === 'chips');
+  const [yInBB, setYInBB] = useState(false);
   return (
     <BottomSheet fullScreen visible={visible} onClose={onClose} backdropOpacity={0.6}>
-      <Turned {...chart} onClose={onClose} />
+      <Turned {...chart} {...{ xByDate, setXByDate, yInBB, setYInBB }} onClose={onClose} />
     </BottomSheet>
   );
 }
 
-function Turned({ chartData, mode = 'sessions', ...props }: Omit<ChartModalProps, 'visible'>) {
+interface TurnedProps extends Omit<ChartModalProps, 'visible'> {
+  xByDate: boolean;
+  setXByDate: (isByDate: boolean) => void;
+  yInBB: boolean;
+  setYInBB: (isInBB: boolean) => void;
+}
+
+function Turned({
+  chartData,
+  mode = 'sessions',
+  xByDate,
+  setXByDate,
+  yInBB,
+  setYInBB,
+  ...props
+}: TurnedProps) {
   const theme = useTheme();
   const { width, height } = useWindowDimensions();
   const insets = usePaddedSafeAreaInsets();
   const { formatTimeForLocale } = useFigures();
-  const [xByDate, setXByDate] = useState(mode === 'chips');
-  const [yInBB, setYInBB] = useState(false);
   const isOfChips = mode === 'chips';
   const { data, currency } = chartData;
 

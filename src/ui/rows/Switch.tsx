@@ -20,14 +20,21 @@ interface SwitchProps {
 
 /** Takes what the platform's switch takes, and looks the same everywhere. */
 export function Switch({ value = false, onValueChange, disabled, trackColor, ...props }: SwitchProps) {
-  const { track } = useTheme().switch;
-  const off = trackColor?.false ?? track.disabled;
-  const on = trackColor?.true ?? track.enabled;
+  const { colors, switch: look } = useTheme();
+  const off = trackColor?.false ?? look.track.disabled;
+  const on = trackColor?.true ?? look.track.enabled;
+  const thumb = props.thumbColor ?? '#fff';
+  // Its track is as light as a light row and, on a dark one, as a switch that is on: knob and ring tell the state.
+  const quiet = props.thumbColor ?? colors.tw.gray[500];
   const progress = useDerivedValue(() => withTiming(value ? 1 : 0, { duration: 160 }));
   const trackStyle = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(progress.get(), [0, 1], [off, on]),
+    borderColor: interpolateColor(progress.get(), [0, 1], [quiet, on]),
   }));
-  const thumbStyle = useAnimatedStyle(() => ({ transform: [{ translateX: progress.get() * 20 }] }));
+  const thumbStyle = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(progress.get(), [0, 1], [quiet, thumb]),
+    transform: [{ translateX: progress.get() * 20 }],
+  }));
   return (
     <Pressable
       accessibilityRole="switch"
@@ -40,7 +47,7 @@ export function Switch({ value = false, onValueChange, disabled, trackColor, ...
       style={[disabled && styles.disabled, props.style]}
     >
       <Animated.View style={[styles.track, trackStyle]}>
-        <Animated.View style={[styles.thumb, { backgroundColor: props.thumbColor ?? '#fff' }, thumbStyle]} />
+        <Animated.View style={[styles.thumb, thumbStyle]} />
       </Animated.View>
     </Pressable>
   );
@@ -51,10 +58,9 @@ const styles = StyleSheet.create({
   track: {
     width: 48,
     height: 28,
-    padding: 2,
+    padding: 1,
     borderRadius: 14,
-    // A track that is off has nearly the colour of a light row.
-    boxShadow: 'inset 0 0 0 1px rgba(0, 0, 0, 0.08)',
+    borderWidth: 1,
   },
   thumb: { width: 24, height: 24, borderRadius: 12, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.25)' },
 });

@@ -139,5 +139,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   more: { position: 'absolute', top: 16, right: 12 },
-  title: { width: '100%', textAlign: 'center', marginTop: 17, marginBottom: 24 },
+  title: { width: '100%', flexShrink: 0, textAlign: 'center', marginTop: 17, marginBottom: 24 },
 });

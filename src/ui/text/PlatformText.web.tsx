@@ -5,7 +5,7 @@ export const PlatformText = ({ adjustsFontSizeToFit, ...props }: TextProps) =>
   adjustsFontSizeToFit ? <FittingText {...props} /> : <Text {...props} />;
 
 /** What phones do by themselves: a line that is too long for its place is written smaller. */
-function FittingText({ minimumFontScale = 0.5, style, ...props }: TextProps) {
+function FittingText({ minimumFontScale = 1, style, ...props }: TextProps) {
   const text = useRef<ComponentRef<typeof Text>>(null);
   const fit = () => {
     const line = text.current as unknown as HTMLElement;

@@ -64,6 +64,8 @@ export function Text(props: TextProps) {
   return (
     <PlatformText
       maxFontSizeMultiplier={2.5}
+      // Smaller than that, a label is hard to read: it ends in "…" instead.
+      minimumFontScale={0.85}
       {...keepProps(props, false)}
       style={[
         // The face carries the weight; a weight beside it would make Android thicken it once more.

@@ -39,6 +39,7 @@ export function CreateSessionScreen({ route, navigation }: StackScreenProps<Root
       <ScreenTitle>{t('HomeScreen.newSession')}</ScreenTitle>
       <TabView
         wide
+        modalBackground
         style={{ paddingBottom: 8 }}
         tabs={[
           { key: 'Cashgame', name: startCase(t('SessionScreen.cashgame')) },

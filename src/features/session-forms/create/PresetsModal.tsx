@@ -68,7 +68,7 @@ export function PresetsModal({ visible, onSelectPreset, onCancel, currentPresetV
       </Dialog.Header>
       <Dialog.Content style={styles.content}>
         {isNew ? (
-          <SettingsSection compact hint={t('CreateSession.presetCreateHint')}>
+          <SettingsSection compact backwardsCompatible hint={t('CreateSession.presetCreateHint')}>
             <SettingsItem
               type="input"
               labelInput
@@ -87,7 +87,7 @@ export function PresetsModal({ visible, onSelectPreset, onCancel, currentPresetV
       </Dialog.Content>
       <Dialog.Footer style={styles.footer}>
         {isNew ? (
-          <Button text={t('CreateSession.savePreset')} onPress={save} />
+          <Button text={t('CreateSession.savePreset')} disabled={!name} onPress={save} />
         ) : (
           <Button type="secondary" text={t('CreateSession.createNewPreset')} onPress={() => start(true)} />
         )}
@@ -112,7 +112,7 @@ function PresetList({ onPress, onLongPress }: ListProps) {
     );
   }
   return (
-    <SettingsSection compact hint={t('CreateSession.presetRemoveHint')}>
+    <SettingsSection compact backwardsCompatible hint={t('CreateSession.presetRemoveHint')}>
       {presets.map((preset, place) => (
         <SettingsItem
           key={preset.id}

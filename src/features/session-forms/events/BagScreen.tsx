@@ -95,7 +95,7 @@ export function BagScreen({ route }: { route: RouteProp<RootRoutes, 'Bag'> }) {
       {!edited && shown.timestamp && (
         <TimeCard
           label="Time of bagging"
-          question="When does the next day start?"
+          question={t('SessionScreen.whenDoesTheNextDayStart')}
           value={time}
           onChange={setTime}
           minimum={getMinimumTime(session)}

@@ -1,0 +1,24 @@
+import { getLanguage } from './index';
+
+const languages = ['de', 'it', 'es', 'fr'];
+
+/** What screen readers say and the tables of texts lack, by its English words: in German, Italian, Spanish, French. */
+const phrases = {
+  'No connection. Check your network and try again.': [
+    'Keine Verbindung. Prüfe dein Netz und versuche es erneut.',
+    'Nessuna connessione. Controlla la rete e riprova.',
+    'Sin conexión. Comprueba tu red e inténtalo de nuevo.',
+    'Pas de connexion. Vérifie ton réseau et réessaie.',
+  ],
+  'Your browser blocks this. Allow it in the site’s settings, beside the address.': [
+    'Dein Browser blockiert das. Erlaube es in den Einstellungen der Seite, neben der Adresse.',
+    'Il browser lo blocca. Consentilo nelle impostazioni del sito, accanto all’indirizzo.',
+    'Tu navegador lo bloquea. Permítelo en los ajustes del sitio, junto a la dirección.',
+    'Ton navigateur bloque cela. Autorise-le dans les réglages du site, à côté de l’adresse.',
+  ],
+} satisfies Record<string, readonly string[]>;
+
+export type Phrase = keyof typeof phrases;
+
+/** The phrase in the current language. */
+export const say = (phrase: Phrase): string => phrases[phrase][languages.indexOf(getLanguage())] ?? phrase;
