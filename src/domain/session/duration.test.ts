@@ -49,6 +49,8 @@ test('breaks and a pause that still lasts are no playing time', () => {
   expect(minutesRunning(session)).toBe(104);
   expect(getSessionDurationWithoutBreaksInMilliseconds(session)).toBe(104 * 60_000);
   expect(getBreakMinutes({ ...session, end: ago(0) })).toBe(15);
+  // Paused before the planned start, which is a minute ago
+  expect(getBreakMinutes({ ...session, start: ago(60), pausedSince: ago(HOUR) })).toBe(16);
 });
 
 test('playing time is never 0', () => {

@@ -31,12 +31,21 @@ export const isScheduled = (session: Pick<Session, 'start'>): boolean => getStar
 export const sortSessionsByStart = (a: Pick<Session, 'start'>, b: Pick<Session, 'start'>): number =>
   startEpoch(a) < startEpoch(b) ? 1 : -1;
 
-/** Breaks and a pause that still lasts. */
-export function getBreakMinutes({ events, pausedSince, end }: Session): number {
-  const breaks = sum(events, (event) => (event.type === 'BREAK' ? event.minutes : 0));
-  const pause = pausedSince && !end ? Math.abs(now().getTime() - toDate(pausedSince).getTime()) : 0;
-  return breaks + (Math.trunc(pause / MINUTE) || 0);
+/** A pause that began before the session did counts from its start on. */
+export const getPauseStart = ({ pausedSince, start }: Session): string | undefined =>
+  pausedSince && toDate(pausedSince) < toDate(start) ? start : pausedSince;
+
+/** The whole minutes that the player had paused by then. */
+export function getPauseMinutes(session: Session, until: Date): number {
+  const start = getPauseStart(session);
+  const pause = start ? until.getTime() - toDate(start).getTime() : 0;
+  return Math.max(0, Math.trunc(pause / MINUTE) || 0);
 }
+
+/** Breaks and a pause that still lasts. */
+export const getBreakMinutes = (session: Session): number =>
+  sum(session.events, (event) => (event.type === 'BREAK' ? event.minutes : 0)) +
+  (session.end ? 0 : getPauseMinutes(session, now()));
 
 /** The pause or break that the player is in; a pause has no end yet. */
 export function getBreak(session: Session | null | undefined): { start: Date; end?: Date } | undefined {

@@ -1,4 +1,5 @@
 export * from './bankroll.ts';
+export * from './breaks.ts';
 export * from './duplicate.ts';
 export * from './duration.ts';
 export * from './events.ts';

@@ -1,5 +1,6 @@
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { startOfMinute } from 'date-fns/startOfMinute';
+import { getPauseStart } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { now, toDate } from '@/domain/time';
 import { t } from '@/i18n';
@@ -10,7 +11,8 @@ import { hapticSuccess } from '@/ui/buttons';
 import { useActionSheet, useNativeDatePicker } from '@/ui/modals';
 
 /** Asks when play went on, since players forget the app at the table. */
-export function useResumeSession({ id, pausedSince }: Session): () => void {
+export function useResumeSession(session: Session): () => void {
+  const { id, pausedSince } = session;
   const dispatch = useAppDispatch();
   const { showActionSheet } = useActionSheet();
   const { showDatePicker } = useNativeDatePicker();
@@ -19,21 +21,22 @@ export function useResumeSession({ id, pausedSince }: Session): () => void {
     dispatch(resumeSession(id));
     hapticSuccess();
   };
-  const resumeEarlier = (pauseStart: Date) =>
+  const resumeEarlier = (pausedAt: Date) =>
     showDatePicker({
       title: t('SessionScreen.whenDidYouResume'),
       mode: 'datetime',
       defaultValue: now(),
-      minValue: pauseStart,
+      minValue: pausedAt,
       maxValue: now(),
       onSelect: (date) => {
+        if (date < startOfMinute(pausedAt)) return;
+        const start = toDate(getPauseStart(session)!);
         // The player names a minute, and the timeline shows minutes: the break must reach that one, but not past now.
         const minutes = Math.min(
-          differenceInMinutes(date, startOfMinute(pauseStart)),
-          differenceInMinutes(now(), pauseStart),
+          differenceInMinutes(date, startOfMinute(start)),
+          differenceInMinutes(now(), start),
         );
-        if (minutes < 0) return;
-        dispatch(addBreakMinutes(id, minutes, pauseStart));
+        dispatch(addBreakMinutes(id, Math.max(0, minutes), start));
         dispatch(removePausedSince(id));
         hapticSuccess();
       },
@@ -42,13 +45,13 @@ export function useResumeSession({ id, pausedSince }: Session): () => void {
   return () => {
     track('SESSION_SCREEN_RESUME');
     if (!pausedSince) return;
-    const pauseStart = toDate(pausedSince);
+    const pausedAt = toDate(pausedSince);
     showActionSheet({
       title: t('SessionScreen.resumeSession'),
       text: t('SessionScreen.whatTimeDidYouResume'),
       options: [
         { text: t('SessionScreen.resumeNow'), onPress: resumeNow },
-        { text: t('SessionScreen.iForgotToResumeEarlier'), onPress: () => () => resumeEarlier(pauseStart) },
+        { text: t('SessionScreen.iForgotToResumeEarlier'), onPress: () => () => resumeEarlier(pausedAt) },
         { text: t('Common.cancel'), type: 'secondary' },
       ],
     });

@@ -1,6 +1,12 @@
-import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { updateId, updateOptionalId } from '@/domain/lists';
-import { createBreakEvent, createBustEvent, createCashoutEvent } from '@/domain/session';
+import {
+  createBreakEvent,
+  createBustEvent,
+  createCashoutEvent,
+  fitBreaks,
+  getPauseMinutes,
+  getPauseStart,
+} from '@/domain/session';
 import type { Session, SessionEvent } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import { now, toDate, toISO } from '@/domain/time';
@@ -30,11 +36,9 @@ const changes: {
   ) => Session;
 } = {
   DELETE_SESSION: _setDeletedAt,
-  EDIT_SESSION(session, { value: { end, ...fields }, value }) {
-    const edited = withFields(session, fields);
-    return 'end' in value ? endAt(edited, end) : edited;
-  },
-  SET_END: (session, { end }) => endAt(session, end),
+  EDIT_SESSION: (session, { value: { start = session.start, end, ...fields }, value }) =>
+    setTimes(withFields(session, fields), start, 'end' in value ? end : session.end),
+  SET_END: (session, { end }) => setTimes(session, session.start, end),
   SET_SESSION_NOTE: (session, { note }) => withFields(session, { note }),
   SET_KEYWORDS: (session, { keywords }) => withFields(session, { keywords }),
   SET_NR_OF_TOURNAMENT_PLAYERS: (session, { amount }) =>
@@ -68,12 +72,7 @@ const changes: {
   }),
 
   PAUSE_SESSION: (session, { date }) => ({ ...session, pausedSince: date ?? toISO(now()) }),
-  RESUME_SESSION(session) {
-    const { pausedSince } = session;
-    if (!pausedSince) return session;
-    const minutes = Math.abs(differenceInMinutes(now(), toDate(pausedSince)));
-    return addBreak(withFields(session, { pausedSince: undefined }), minutes, pausedSince);
-  },
+  RESUME_SESSION: (session) => endPause(session, now()),
   REMOVE_PAUSED_SINCE: (session) => withFields(session, { pausedSince: undefined }),
   ADD_BREAK_MINUTES: (session, { minutes, timestamp }) =>
     addBreak(session, minutes, toISO(timestamp ?? now())),
@@ -95,7 +94,7 @@ const changes: {
       imgUris,
       imgAspectRatios,
     });
-    return withFields(addEvent(endAt(session, toISO(event.timestamp)), event), {
+    return withFields(addEvent(setTimes(session, session.start, toISO(event.timestamp)), event), {
       tournamentRank: finishedPlace,
     });
   },
@@ -164,27 +163,17 @@ const addEvent = (session: Session, event: SessionEvent): Session =>
 const addBreak = (session: Session, minutes: number, timestamp: string) =>
   addEvent(session, createBreakEvent({ timestamp, minutes }));
 
-/** No end lets it run again. A session that ends during a pause or a break was not played from then on. */
-function endAt(session: Session, end: string | undefined): Session {
-  const { pausedSince } = session;
-  if (!end || session.end) return withFields(session, { end });
-  const ended = withFields(session, {
-    end,
-    pausedSince: undefined,
-    events: session.events?.flatMap((event) => cutBreak(event, toDate(end))),
-  });
-  if (!pausedSince) return ended;
-  return addBreak(ended, Math.max(0, differenceInMinutes(toDate(end), toDate(pausedSince))), pausedSince);
+function endPause(session: Session, until: Date): Session {
+  const start = getPauseStart(session);
+  if (!start) return session;
+  return addBreak(withFields(session, { pausedSince: undefined }), getPauseMinutes(session, until), start);
 }
 
-/** No break outlasts the session; one that would have begun after it never was, unless it tells something. */
-function cutBreak(event: SessionEvent, end: Date): SessionEvent[] {
-  // Of the oldest breaks only the length is known.
-  if (event.type !== 'BREAK' || event._isMigrated) return [event];
-  const minutes = differenceInMinutes(end, toDate(event.timestamp));
-  if (minutes >= (event.minutes ?? 0)) return [event];
-  if (minutes > 0) return [{ ...event, minutes }];
-  return event.text || event.imgUris?.length ? [event] : [];
+/** No end lets it run again. A session that ends during a pause was not played from then on. */
+function setTimes(session: Session, start: string, end: string | undefined): Session {
+  const events = session.events && fitBreaks(session.events, session, { start, end });
+  const timed = withFields(session, { start, end, events });
+  return end && !session.end ? endPause(timed, toDate(end)) : timed;
 }
 
 const updateEvent = <Type extends SessionEvent['type']>(

@@ -104,6 +104,43 @@ test.each<[string, Partial<Session>, AnyAction, Partial<Session>]>([
     { end: minutesAgo(45), events: [cashout, { ...aBreakAgo(60, 40), minutes: 15 }] },
   ],
   [
+    'an earlier end cuts the breaks that lay within, not those of older records after it',
+    { end: minutesAgo(20), events: [aBreakAgo(60, 40), aBreakAgo(30, 25), aBreakAgo(10, 5)] },
+    s.setEnd('a', minutesAgo(50)),
+    { end: minutesAgo(50), events: [{ ...aBreakAgo(60, 40), minutes: 10 }, aBreakAgo(10, 5)] },
+  ],
+  [
+    'a later start cuts them too, and keeps what they tell',
+    { events: [{ ...aBreakAgo(90, 80), text: 'Dinner' }, aBreakAgo(60, 40)] },
+    s.editSession('a', { start: minutesAgo(50) }),
+    {
+      start: minutesAgo(50),
+      events: [
+        { id: 'break90', type: 'POST', text: 'Dinner', timestamp: minutesAgo(90) },
+        { ...aBreakAgo(60, 40), timestamp: minutesAgo(50), minutes: 10 },
+      ],
+    },
+  ],
+  [
+    'breaks go with their session to another day',
+    { end: minutesAgo(20), events: [aBreakAgo(60, 40)] },
+    s.editSession('a', { start: minutesAgo(240 + 1440), end: minutesAgo(20 + 1440) }),
+    {
+      start: minutesAgo(240 + 1440),
+      end: minutesAgo(20 + 1440),
+      events: [{ ...aBreakAgo(60, 40), timestamp: minutesAgo(60 + 1440) }],
+    },
+  ],
+  [
+    'a pause before the planned start is a break from there on',
+    { start: minutesAgo(30), pausedSince: minutesAgo(50) },
+    s.resumeSession('a'),
+    {
+      pausedSince: undefined,
+      events: [expect.objectContaining({ type: 'BREAK', minutes: 30, timestamp: minutesAgo(30) })],
+    },
+  ],
+  [
     'a bust ends a pause too',
     { pausedSince: minutesAgo(50) },
     s.bust('a', { timestamp: minutesAgo(20) }),

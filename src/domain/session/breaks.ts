@@ -1,0 +1,43 @@
+import { toDate, toISO } from '../time/index.ts';
+import type { BreakEvent, Session, SessionEvent } from './types.ts';
+
+const MINUTE = 60_000;
+
+type Times = Pick<Session, 'start' | 'end'>;
+interface Span {
+  from: number;
+  to: number;
+}
+const spanOf = ({ start, end }: Times): Span => ({
+  from: toDate(start).getTime() || Number.NEGATIVE_INFINITY,
+  to: (end && toDate(end).getTime()) || Number.POSITIVE_INFINITY,
+});
+
+/**
+ * The events of a session that got other times. No break that lay within it reaches out of it now. Those of older
+ * records that were entered after the end stay as they are.
+ */
+export function fitBreaks(events: SessionEvent[], before: Times, after: Times): SessionEvent[] {
+  const [old, span] = [spanOf(before), spanOf(after)];
+  if (span.from <= old.from && span.to >= old.to) return events;
+  const moved = span.from - old.from;
+  const isAnotherDay = moved === span.to - old.to;
+  return events.flatMap((event) => {
+    if (event.type !== 'BREAK') return [event];
+    const start = toDate(event.timestamp).getTime();
+    if (!(start >= old.from && start < old.to)) return [event];
+    if (isAnotherDay) return [{ ...event, timestamp: toISO(start + moved) }];
+    // Of the oldest breaks only the length is known.
+    return event._isMigrated ? [event] : cutBreak(event, start, span);
+  });
+}
+
+/** One that would have begun after the end never was; what it tells stays. */
+function cutBreak(event: BreakEvent, start: number, { from, to }: Span): SessionEvent[] {
+  const { minutes = 0, ...told } = event;
+  const end = start + minutes * MINUTE;
+  if (start >= from && end <= to) return [event];
+  const left = Math.trunc((Math.min(end, to) - Math.max(start, from)) / MINUTE);
+  if (left > 0) return [{ ...event, minutes: left, timestamp: start < from ? toISO(from) : event.timestamp }];
+  return event.text || event.imgUris?.length ? [{ ...told, type: 'POST' }] : [];
+}
