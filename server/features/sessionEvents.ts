@@ -1,4 +1,8 @@
-import { getBreakVisualizationMethod, getTimelineElements } from '../../src/domain/session/index.ts';
+import {
+  getBreakVisualizationMethod,
+  getFirstBuyin,
+  getTimelineElements,
+} from '../../src/domain/session/index.ts';
 import type { Bounty, Expense, Session, SessionEvent } from '../../src/domain/session/types.ts';
 import type * as api from '../schema.ts';
 
@@ -20,9 +24,7 @@ const kinds = {
 /** A session's timeline as others may see it, newest first. Hands stay with the player. */
 export function publicEvents(session: Session): PublicEvent[] {
   const timeline = getTimelineElements(session);
-  const firstBuyin = timeline.findLast(
-    ({ type, item }) => type === 'EXPENSE' && (item as Expense).category === 'rebuy',
-  )?.item;
+  const firstBuyin = getFirstBuyin(session);
   return timeline.map(({ type, item, epoch }, index) => {
     const { text, imgUris = [], imgAspectRatios = [], ...rest } = item as SessionEvent | Expense | Bounty;
     const entry = {

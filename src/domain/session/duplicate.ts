@@ -1,5 +1,6 @@
 import { sources } from '../sources.ts';
 import { now, toISO } from '../time/index.ts';
+import { getFirstBuyin } from './money.ts';
 import type { Session } from './types.ts';
 
 const sameAgain = [
@@ -25,7 +26,6 @@ const sameAgain = [
 /** A session like another one that starts now, with the same first buy-in. */
 export function duplicateSession(session: Session): Session {
   const start = toISO(now());
-  const buyin = session.expenses.find(({ category }) => category === 'rebuy');
   const same = Object.fromEntries(sameAgain.map((field) => [field, session[field]]));
   return {
     ...(same as Pick<Session, (typeof sameAgain)[number]>),
@@ -33,7 +33,14 @@ export function duplicateSession(session: Session): Session {
     id: sources.newId(),
     start,
     note: '',
-    expenses: [{ id: sources.newId(), category: 'rebuy', amount: buyin?.amount ?? 0, timestamp: start }],
+    expenses: [
+      {
+        id: sources.newId(),
+        category: 'rebuy',
+        amount: getFirstBuyin(session)?.amount ?? 0,
+        timestamp: start,
+      },
+    ],
     bounties: [],
     players: [],
     hands: [],

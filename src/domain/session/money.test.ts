@@ -89,9 +89,10 @@ describe('shares sold through a package', () => {
   });
 });
 
-test('the first buy-in is the earliest, whatever the order of the list', () => {
-  const expenses = [anExpense(50, { timestamp: '2024-06-01T20:00:00Z' }), anExpense(100), anExpense(70)];
-  expect(getInitialBuyin(aSession({ expenses }))).toBe(100);
+test('the first buy-in is the first in the list, also when the start was moved past a rebuy', () => {
+  const meal = anExpense(15, { category: 'food' });
+  const expenses = [meal, anExpense(50, { timestamp: '2024-06-01T20:00:00Z' }), anExpense(100)];
+  expect(getInitialBuyin(aSession({ expenses }))).toBe(50);
   expect(getInitialBuyin(aSession())).toBe(0);
   expect(getInitialBuyin(aSession({ expenses, PBT: { stakeMode: 'bought', stakeIn: 30 } }))).toBe(30);
 });

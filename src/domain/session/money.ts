@@ -5,7 +5,6 @@ import { stackoryRateHistory } from '../money/rateHistory.ts';
 import type { CurrencyRateSnapshot } from '../money/types.ts';
 import { getStakersPart } from '../staking/money.ts';
 import type { StakingPackage } from '../staking/types.ts';
-import { toDate } from '../time/index.ts';
 import { getBigBlind } from './stake.ts';
 import type { Expense, LegacyStaking, Moment, Session } from './types.ts';
 
@@ -36,12 +35,12 @@ export const getSumOfExpensesIncludingRebuys = (session: Session): number => sum
 export const getSumOfExpensesWithoutRebuys = (session: Session): number =>
   sum(session.expenses.filter(isCost), amountOf);
 
-export function getInitialBuyin(session: Session): number {
-  if (session.PBT?.stakeMode === 'bought') return session.PBT.stakeIn ?? 0;
-  const time = ({ timestamp }: Expense) => toDate(timestamp).getTime();
-  const buyins = session.expenses.filter(({ category }) => category === 'rebuy');
-  return buyins.sort((a, b) => time(a) - time(b))[0]?.amount ?? 0;
-}
+/** The first in the list, also when the start was moved past a rebuy. */
+export const getFirstBuyin = ({ expenses }: Pick<Session, 'expenses'>): Expense | undefined =>
+  expenses.find(({ category }) => category === 'rebuy');
+
+export const getInitialBuyin = (session: Session): number =>
+  (session.PBT?.stakeMode === 'bought' ? session.PBT.stakeIn : getFirstBuyin(session)?.amount) ?? 0;
 
 export const getCashout = (session: Session): number =>
   sum(session.events, (event) => {

@@ -1,6 +1,7 @@
 import {
   getCurrentDayName,
   getEventStake,
+  getFirstBuyin,
   getStackSize,
   getStakeFromBigBlind,
   hasBigBlind,
@@ -32,10 +33,9 @@ const USUAL_STACK = 100;
 
 /** The same for a new hand: the blinds and the stack are those that the player noted last. */
 export function getCreateHandParams(session: Session): CreateHandParams {
-  const { id: sessionId, tableSize, location, stake, mttName, expenses, events = [] } = session;
+  const { id: sessionId, tableSize, location, stake, mttName, events = [] } = session;
   if (session.type === 'Cashgame') {
-    const buyin = expenses.find(({ category }) => category === 'rebuy')?.amount;
-    const effStackSize = buyin || USUAL_STACK;
+    const effStackSize = getFirstBuyin(session)?.amount || USUAL_STACK;
     return {
       sessionId,
       tableSize,

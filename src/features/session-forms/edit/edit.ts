@@ -1,6 +1,7 @@
 import type { CasinoBalance } from '@/domain/money/types';
 import {
   type Expense,
+  getFirstBuyin,
   getTitleForSession,
   isBustEvent,
   isCashoutEvent,
@@ -16,9 +17,6 @@ import type { AppThunk, RootState } from '@/state/types';
 import type { SessionFields, SessionForm } from '../fields';
 
 type Held = Pick<SessionForm, 'fields' | 'bankroll' | 'exchangeRate'>;
-
-const getFirstBuyin = ({ expenses }: Session): Expense | undefined =>
-  expenses.find(({ category }) => category === 'rebuy');
 
 /** What a venue's balance paid for the session's first buy-in. */
 export const findBuyinBooking = (balances: readonly CasinoBalance[], { id, start }: Session) =>

@@ -1,6 +1,11 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getMaxCollapsedIndex, getTimelineElements, type TimelineElement } from '@/domain/session';
+import {
+  getFirstBuyin,
+  getMaxCollapsedIndex,
+  getTimelineElements,
+  type TimelineElement,
+} from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import { getHands } from '@/state/hands';
@@ -22,9 +27,11 @@ export function TimelineView({ session }: { session: Session }) {
   const collapsedLength = getMaxCollapsedIndex(timeline);
   const shown = isCollapsed ? timeline.slice(0, collapsedLength) : timeline;
 
+  const buyin = getFirstBuyin(session);
   // Only the latest step can be taken back, or the ones after it would make no sense.
-  const latestStep = timeline.findIndex((element) => element.type === 'EVENT' || isEntry(element));
-  const buyin = timeline.findLastIndex(isEntry);
+  const latestStep = timeline.findIndex(
+    (element) => element.item !== buyin && (element.type === 'EVENT' || isEntry(element)),
+  );
 
   return (
     <View style={styles.rows}>
@@ -36,8 +43,8 @@ export function TimelineView({ session }: { session: Session }) {
         if (element.type === 'HAND') return <TimelineHandView key={key} hand={element.item} />;
         if (element.type === 'EXPENSE') {
           const { item } = element;
-          const isBuyin = index === buyin;
-          const canRemove = item.category !== 'rebuy' || (index === latestStep && !isBuyin);
+          const isBuyin = item === buyin;
+          const canRemove = item.category !== 'rebuy' || index === latestStep;
           return <TimelineExpenseView key={key} {...{ session, item, isBuyin, canRemove }} />;
         }
         const { item } = element;
