@@ -15,3 +15,14 @@ export function memoizeByIdentity<Record extends object, Value>(
     return entry.value;
   };
 }
+
+/** Whether two records or lists hold the same, whatever was made anew. Functions are the same only by identity. */
+export const isSame = (one: unknown, other: unknown): boolean =>
+  Object.is(one, other) ||
+  (isObject(one) &&
+    isObject(other) &&
+    Object.keys(one).length === Object.keys(other).length &&
+    Object.keys(one).every((key) => isSame(one[key], other[key])));
+
+const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;

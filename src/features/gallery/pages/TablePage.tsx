@@ -50,7 +50,12 @@ const millions = aHand({
   ),
 });
 
-const moments: (Partial<PokerTableProps> & { title: string; hand: typeof blinds; at?: number })[] = [
+const moments: (Partial<PokerTableProps> & {
+  title: string;
+  hand: typeof blinds;
+  at?: number;
+  editing?: boolean;
+})[] = [
   {
     title: '9 seats: the blinds are posted; straddles; the dealer button can be dragged',
     hand: blinds,
@@ -61,7 +66,7 @@ const moments: (Partial<PokerTableProps> & { title: string; hand: typeof blinds;
     onPlayerClicked: () => undefined,
     onBoardPress: () => undefined,
   },
-  { title: '3 seats: won at the showdown', hand: showdown, stake: '1/2' },
+  { title: '3 seats: won at the showdown', hand: showdown, editing: false, stake: '1/2' },
   { title: '3 seats: on the river, cards hidden', hand: showdown, at: 14, hideNonHeroHoleCards: true },
   {
     title: '6 seats: side pots, five cards',
@@ -79,10 +84,10 @@ const moments: (Partial<PokerTableProps> & { title: string; hand: typeof blinds;
 
 export const TablePage = () => moments.map((moment) => <Moment key={moment.title} {...moment} />);
 
-function Moment({ title, hand: { history }, at, ...props }: (typeof moments)[number]) {
+function Moment({ title, hand: { history }, at, editing = true, ...props }: (typeof moments)[number]) {
   const { height } = useWindowDimensions();
   const [buttonSeatIndex, setButton] = useState(history.buttonSeatIndex);
-  const table = getTableStateProps({ ...history, buttonSeatIndex }, at, []);
+  const table = getTableStateProps({ ...history, buttonSeatIndex }, at, [], false, editing);
   return (
     <Specimen title={title}>
       <View style={{ height: height - 340 }}>

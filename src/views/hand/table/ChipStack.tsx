@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ChipColor, getChipStacksForAmount } from './chips';
 import { formatNumber } from './formatNumber';
@@ -15,12 +16,10 @@ interface ChipStackProps {
   amount: number;
   /** Else there is a pile for each value. */
   showInSinglePile?: boolean;
-  /** Piles and number are squeezed into it. */
-  maxWidth: number;
 }
 
 /** An amount as chips, with its number below. */
-export function ChipStack({ amount, showInSinglePile, maxWidth }: ChipStackProps) {
+export const ChipStack = memo(function ChipStack({ amount, showInSinglePile }: ChipStackProps) {
   const { capsule, scale } = useReplayerLayoutContext();
   if (amount === 0) return null;
   const runs = getChipStacksForAmount(amount).map(({ chip, count }) =>
@@ -28,6 +27,8 @@ export function ChipStack({ amount, showInSinglePile, maxWidth }: ChipStackProps
   );
   const piles = showInSinglePile ? [runs.flat()] : runs;
   const width = capsule.width * RELATIVE_CHIP_WIDTH;
+  // Many piles stand closer together.
+  const maxWidth = 0.24 * capsule.width;
   const step = Math.min(width, (maxWidth - width) / Math.max(1, piles.length - 1));
   return (
     <View style={[styles.stack, { gap: 2 * scale }]}>
@@ -48,7 +49,7 @@ export function ChipStack({ amount, showInSinglePile, maxWidth }: ChipStackProps
       />
     </View>
   );
-}
+});
 
 /** The first one lies at the bottom. */
 function SinglePileOfChips({ chips }: { chips: readonly ChipColor[] }) {
@@ -62,7 +63,11 @@ function SinglePileOfChips({ chips }: { chips: readonly ChipColor[] }) {
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: so is a chip.
           key={place}
-          style={[styles.chip, { backgroundColor: CHIP_COLORS[color], width, height, bottom: place * step }]}
+          style={[
+            styles.chip,
+            { backgroundColor: CHIP_COLORS[color], width, height, bottom: place * step },
+            color === 'white' && styles.darkEdge,
+          ]}
         />
       ))}
     </View>
@@ -93,4 +98,5 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: '#ffffffcc',
   },
+  darkEdge: { borderColor: '#52525b' },
 });

@@ -1,4 +1,6 @@
+import { memo } from 'react';
 import { TouchableOpacity } from 'react-native';
+import { isSame } from '@/domain/memo';
 import { RELATIVE_BOARD_CARD_SPACING, useReplayerLayoutContext } from './layout';
 import { EmptyCardSlot, TablePlayingCard } from './TablePlayingCard';
 
@@ -10,7 +12,7 @@ interface CommunityCardsProps {
   onPress?: () => void;
 }
 
-export function CommunityCards({
+export const CommunityCards = memo(function CommunityCards({
   board,
   upcomingCommunityCards,
   hideUndealtCards,
@@ -43,4 +45,4 @@ export function CommunityCards({
       )}
     </TouchableOpacity>
   );
-}
+}, isSame);

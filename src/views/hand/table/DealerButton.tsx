@@ -1,39 +1,42 @@
+import { memo, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { Text } from '@/ui/text';
-import { type Capsule, type Point, useReplayerLayoutContext } from './layout';
+import { Element } from './Element';
+import { type SeatPlaces, useReplayerLayoutContext } from './layout';
 import { useAnimatedDropZones } from './useAnimatedDropZones';
 
 interface DealerButtonProps {
-  center: Point;
-  /** One for each seat. */
-  dropZones: readonly Capsule[];
+  places: readonly SeatPlaces[];
+  /** The seat that has it. */
+  index: number;
   /** Without it the button stays where it is. */
-  onDropOnPlayer?: (seatIndex: number) => void;
+  onDrop?: (seatIndex: number) => void;
 }
 
-export function DealerButton({ center, dropZones, onDropOnPlayer }: DealerButtonProps) {
+export const DealerButton = memo(function DealerButton({ places, index, onDrop }: DealerButtonProps) {
   const { scale } = useReplayerLayoutContext();
-  const { gesture, style } = useAnimatedDropZones({ center, dropZones, onDropOnDropZone: onDropOnPlayer });
-  const [width, height] = [20 * scale, 17.4 * scale];
+  const center = places[index]!.button;
+  const dropZones = useMemo(() => places.map(({ zone }) => zone), [places]);
+  const { gesture, style } = useAnimatedDropZones({ center, dropZones, onDropOnDropZone: onDrop });
+  const size = { width: 20 * scale, height: 17.4 * scale, borderBottomWidth: 2 * scale };
   return (
-    <GestureDetector gesture={gesture}>
-      <Animated.View
-        accessibilityLabel="Dealer button"
-        style={[styles.button, { width, height, borderBottomWidth: 2 * scale }, style]}
-      >
-        <Text
-          bold
-          allowFontScaling={false}
-          style={[styles.letter, { fontSize: 10 * scale, lineHeight: 13 * scale }]}
-        >
-          D
-        </Text>
-      </Animated.View>
-    </GestureDetector>
+    <Element {...center}>
+      <GestureDetector gesture={gesture}>
+        <Animated.View accessibilityLabel="Dealer button" style={[styles.button, size, style]}>
+          <Text
+            bold
+            allowFontScaling={false}
+            style={[styles.letter, { fontSize: 10 * scale, lineHeight: 13 * scale }]}
+          >
+            D
+          </Text>
+        </Animated.View>
+      </GestureDetector>
+    </Element>
   );
-}
+});
 
 const styles = StyleSheet.create({
   button: {

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { TableSeatState } from '@/domain/hand';
 import { DEFAULT_AVATAR, getAvatarUrl } from '@/ui/avatar';
 import { Icon } from '@/ui/icons';
+import { Text } from '@/ui/text';
 import { colors } from '@/ui/theme';
 import { formatNumber } from './formatNumber';
 import {
@@ -70,6 +71,7 @@ export function PlayerSeat({ player, nrOfPlayerCards, onPress, onLongPress, ...p
         ]}
       >
         <TextLabel
+          isName
           text={player.name || 'Player'}
           fontSize={PLAYER_BOX_NAME_FONT_SIZE}
           bold={isHero}
@@ -84,12 +86,23 @@ export function PlayerSeat({ player, nrOfPlayerCards, onPress, onLongPress, ...p
           maxWidth={textWidth}
         />
       </View>
-      {!stack && (
-        <View style={[styles.allIn, { right: -12 * scale, bottom: -10 * scale }]}>
-          <Icon name="AllInTriangle" size={0.4 * width} color="#dc2626" />
-        </View>
-      )}
+      {!stack && <AllInButton />}
     </TouchableOpacity>
+  );
+}
+
+/** The plate that a dealer lays before a player who has no more chips. */
+function AllInButton() {
+  const { capsule, scale } = useReplayerLayoutContext();
+  const size = 0.4 * RELATIVE_PLAYER_CONTAINER_WIDTH * capsule.width;
+  const letters = { fontSize: 0.24 * size, lineHeight: 0.25 * size };
+  return (
+    <View style={[styles.allIn, { right: -12 * scale, bottom: -10 * scale }]}>
+      <Icon name="AllInTriangle" size={size} color="#dc2626" />
+      <Text bold white allowFontScaling={false} style={[styles.allInText, letters]}>
+        {'ALL\nIN'}
+      </Text>
+    </View>
   );
 }
 
@@ -134,7 +147,8 @@ function CardsOfPlayer({ nrOfPlayerCards, cards }: { nrOfPlayerCards: number; ca
           key={place}
           card={cards[place]}
           contentToTop
-          style={[styles.card, { left: place * step }]}
+          // The next card covers the rest.
+          style={[styles.card, { left: place * step, paddingRight: Math.max(0, cardWidth - step) }]}
         />
       ))}
     </View>
@@ -178,5 +192,6 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: colors.tw.orange500 },
   hero: { backgroundColor: '#f59e0b' },
-  allIn: { position: 'absolute' },
+  allIn: { position: 'absolute', alignItems: 'center' },
+  allInText: { position: 'absolute', bottom: '16%', textAlign: 'center' },
 });

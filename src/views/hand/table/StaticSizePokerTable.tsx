@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useMemo } from 'react';
-import { View } from 'react-native';
+import { type ComponentProps, memo, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { TableSeatState } from '@/domain/hand';
+import { isSame } from '@/domain/memo';
 import { formatStake, getSymbolForCurrency } from '@/domain/money';
 import { ChipStack } from './ChipStack';
 import { CommunityCards } from './CommunityCards';
@@ -12,6 +13,7 @@ import {
   LOCATION_TEXT_FONT_SIZE,
   placeSeats,
   ReplayerLayoutContext,
+  type SeatPlaces,
   type Size,
   STAKE_TEXT_FONT_SIZE,
   useReplayerLayoutContext,
@@ -20,6 +22,7 @@ import { PlayerSeat } from './PlayerSeat';
 import { StraddleOptionButton } from './StraddleOptionButton';
 import { splitLocation } from './splitLocation';
 import { TextLabel } from './TextLabel';
+import { useSteadyCallback } from './useSteadyCallback';
 
 export interface PokerTableProps {
   /** By seat. */
@@ -50,38 +53,37 @@ export interface PokerTableProps {
   onBoardPress?: () => void;
 }
 
-export function StaticSizePokerTable({
-  width,
-  height,
-  players,
-  dealerSeatIndex = 0,
-  ...props
-}: PokerTableProps & Size) {
+export function StaticSizePokerTable({ width, height, players, ...props }: PokerTableProps & Size) {
+  const { dealerSeatIndex = 0, potSizes = [], holeCards = 2 } = props;
   const layout = useMemo(() => ({ tableCapsuleAssetSize: getCapsule({ width, height }) }), [width, height]);
   const capsule = layout.tableCapsuleAssetSize;
-  const seats = useMemo(() => placeSeats(players.length, capsule), [players.length, capsule]);
-  const dealer = seats[dealerSeatIndex];
-  const { potSizes = [], holeCards = 2 } = props;
+  const places = useMemo(() => placeSeats(players.length, capsule), [players.length, capsule]);
+  const dealer = places[dealerSeatIndex];
+  const onPress = useSteadyCallback(props.onPlayerClicked);
+  const onLongPress = useSteadyCallback(props.onPlayerLongClicked);
+  const onStraddle = useSteadyCallback(props.onStraddleClicked);
+  const onDrop = useSteadyCallback(props.onDealerButtonDropped);
+  const onBoardPress = useSteadyCallback(props.onBoardPress);
   return (
     <ReplayerLayoutContext value={layout}>
       <View style={{ width, height }}>
         <Table />
-        <Place location={props.location} stake={props.stake && writeStake(props.stake, props.currency)} />
-        {players.map((player, index) => (
-          <Element key={player.position} {...seats[index]!.center}>
-            <PlayerSeat
-              player={player}
-              nrOfPlayerCards={holeCards}
-              defaultPlayerAvatar={props.defaultPlayerAvatar}
-              hideNonHeroHoleCards={props.hideNonHeroHoleCards}
-              onPress={props.onPlayerClicked && (() => props.onPlayerClicked?.(index))}
-              onLongPress={props.onPlayerLongClicked && (() => props.onPlayerLongClicked?.(index))}
-            />
-          </Element>
+        <Place location={props.location} stake={props.stake} currency={props.currency} />
+        {places.map((place) => (
+          <Seat
+            key={place.index}
+            place={place}
+            player={players[place.index]!}
+            nrOfPlayerCards={holeCards}
+            defaultPlayerAvatar={props.defaultPlayerAvatar}
+            hideNonHeroHoleCards={props.hideNonHeroHoleCards}
+            onPress={onPress}
+            onLongPress={onLongPress}
+          />
         ))}
-        {players.map(({ position, currentInvestment }, index) => (
-          <Element key={position} untouchable {...seats[index]!.chips}>
-            <ChipStack amount={currentInvestment} showInSinglePile maxWidth={0.26 * capsule.width} />
+        {places.map(({ index, chips }) => (
+          <Element key={index} untouchable lies="above" {...chips}>
+            <ChipStack amount={players[index]!.currentInvestment} showInSinglePile />
           </Element>
         ))}
         <Element x={capsule.width / 2} y={capsule.height / 2}>
@@ -89,37 +91,46 @@ export function StaticSizePokerTable({
             board={props.board}
             upcomingCommunityCards={props.upcomingCommunityCards}
             hideUndealtCards={props.hideUndealtCards}
-            onPress={props.onBoardPress}
+            onPress={onBoardPress}
           />
         </Element>
-        {potSizes.map((amount, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a pot is known by its place alone.
-          <Pot key={index} amount={amount} index={index} count={potSizes.length} />
-        ))}
+        <Pots sizes={potSizes} />
         {props.showStraddles &&
-          players.map(
-            ({ position, canStraddle }, index) =>
-              canStraddle && (
-                <Element key={position} {...seats[index]!.straddle}>
-                  <StraddleOptionButton onPress={() => props.onStraddleClicked?.(index)} />
-                </Element>
-              ),
-          )}
+          places
+            .filter(({ index }) => players[index]!.canStraddle)
+            .map(({ index, straddle }) => (
+              <Element key={index} {...straddle}>
+                <StraddleOptionButton onPress={() => onStraddle?.(index)} />
+              </Element>
+            ))}
         {dealer && (
-          <Element key={dealerSeatIndex} {...dealer.button}>
-            <DealerButton
-              center={dealer.button}
-              dropZones={seats.map(({ zone }) => zone)}
-              onDropOnPlayer={props.onDealerButtonDropped}
-            />
-          </Element>
+          <DealerButton key={dealerSeatIndex} places={places} index={dealerSeatIndex} onDrop={onDrop} />
         )}
       </View>
     </ReplayerLayoutContext>
   );
 }
 
-function Table() {
+interface SeatProps extends Omit<ComponentProps<typeof PlayerSeat>, 'onPress' | 'onLongPress'> {
+  place: SeatPlaces;
+  onPress?: (seatIndex: number) => void;
+  onLongPress?: (seatIndex: number) => void;
+}
+
+/** Every moment of a hand has records of its own for all seats; only those are drawn anew that differ. */
+const Seat = memo(function Seat({ place: { index, center }, onPress, onLongPress, ...props }: SeatProps) {
+  return (
+    <Element {...center}>
+      <PlayerSeat
+        {...props}
+        onPress={onPress && (() => onPress(index))}
+        onLongPress={onLongPress && (() => onLongPress(index))}
+      />
+    </Element>
+  );
+}, isSame);
+
+const Table = memo(function Table() {
   const { capsule, scale } = useReplayerLayoutContext();
   return (
     <LinearGradient
@@ -136,51 +147,54 @@ function Table() {
       }}
     />
   );
-}
+});
 
-const writeStake = (stake: string, currency: string | undefined) =>
-  (currency ? getSymbolForCurrency(currency) : '') + formatStake(stake);
+type PlaceProps = Pick<PokerTableProps, 'location' | 'stake' | 'currency'>;
 
 /** Where and for how much is played, printed on the felt. */
-function Place({ location, stake }: { location?: string; stake?: string }) {
+const Place = memo(function Place({ location, stake, currency }: PlaceProps) {
   const { capsule, scale } = useReplayerLayoutContext();
-  const lines = splitLocation(location);
+  const print = { color: '#fff', maxWidth: 0.54 * capsule.width };
   return (
-    <Element untouchable below x={capsule.width / 2} y={0.3 * capsule.height}>
-      {lines.map((line) => (
-        <TextLabel
-          key={line}
-          text={line}
-          fontSize={LOCATION_TEXT_FONT_SIZE}
-          color="#fff"
-          maxWidth={0.62 * capsule.width}
-        />
+    <Element untouchable lies="below" x={capsule.width / 2} y={0.3 * capsule.height}>
+      {splitLocation(location).map((line) => (
+        <TextLabel key={line} text={line} fontSize={LOCATION_TEXT_FONT_SIZE} {...print} />
       ))}
       {stake && (
         <TextLabel
-          text={stake}
+          text={(currency ? getSymbolForCurrency(currency) : '') + formatStake(stake)}
           fontSize={STAKE_TEXT_FONT_SIZE}
-          color="#fff"
           style={{ marginTop: 2 * scale }}
+          {...print}
         />
       )}
     </Element>
   );
-}
+});
 
 /** The main pot lies below the board, the side pots in pairs below it. */
-function Pot({ amount, index, count }: { amount: number; index: number; count: number }) {
+const Pots = memo(function Pots({ sizes }: { sizes: readonly number[] }) {
   const { capsule, scale } = useReplayerLayoutContext();
-  const row = Math.floor((index + 1) / 2);
-  const side = index === 0 || count < 1 + 2 * row ? 0 : index % 2 ? -1 : 1;
-  return (
-    <Element
-      untouchable
-      below
-      x={capsule.width * (0.5 + 0.13 * side)}
-      y={capsule.height * (0.5 + 0.1 * row) + 28 * scale}
-    >
-      <ChipStack amount={amount} maxWidth={0.25 * capsule.width} />
-    </Element>
+  const rows = Array.from({ length: Math.ceil((sizes.length + 1) / 2) }, (_, row) =>
+    sizes.slice(Math.max(0, 2 * row - 1), 2 * row + 1),
   );
-}
+  return rows.map((row, at) => (
+    <Element
+      // biome-ignore lint/suspicious/noArrayIndexKey: a pot is known by its place alone.
+      key={at}
+      untouchable
+      lies="above"
+      x={capsule.width / 2}
+      y={capsule.height / 2 + (47 + 29 * at) * scale}
+    >
+      <View style={[styles.pots, { gap: 4 * scale }]}>
+        {row.map((size, side) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: so is this one.
+          <ChipStack key={side} amount={size} />
+        ))}
+      </View>
+    </Element>
+  ));
+}, isSame);
+
+const styles = StyleSheet.create({ pots: { flexDirection: 'row', alignItems: 'flex-end' } });

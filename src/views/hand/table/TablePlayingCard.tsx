@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/ui/icons';
 import { colors } from '@/ui/theme';
 import { DEFAULT_BOARD_CARD_RATIO, RELATIVE_BOARD_CARD_WIDTH, useReplayerLayoutContext } from './layout';
 import { PlayingCard } from './PlayingCard';
@@ -27,8 +26,12 @@ export function TablePlayingCard({ card, contentToTop, style }: TablePlayingCard
 function BackOfPlayingCard({ style }: { style?: StyleProp<ViewStyle> }) {
   const size = useCardSize();
   return (
-    <View role="img" aria-label="Hidden card" style={[styles.back, size, style]}>
-      <Icon name="CardSpade" size={size.width / 2} color="#ffffff88" />
+    <View
+      role="img"
+      aria-label="Hidden card"
+      style={[styles.back, size, style, { padding: size.width / 10 }]}
+    >
+      <View style={[styles.frame, { borderRadius: size.width / 12 }]} />
     </View>
   );
 }
@@ -39,11 +42,10 @@ export function EmptyCardSlot() {
 
 const styles = StyleSheet.create({
   back: {
-    alignItems: 'center',
-    justifyContent: 'center',
     borderWidth: 1,
     borderColor: colors.white,
     backgroundColor: colors.purple,
   },
+  frame: { flex: 1, borderWidth: 1, borderColor: '#ffffff66' },
   slot: { borderWidth: 1, borderStyle: 'dashed', borderColor: colors.white, backgroundColor: '#00000040' },
 });

@@ -12,6 +12,8 @@ interface TextLabelProps {
   showBox?: boolean;
   /** A longer text is written smaller. */
   maxWidth?: number;
+  /** It is measured, where letters differ too much to be counted. */
+  isName?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -24,19 +26,19 @@ export function TextLabel({
   bold,
   showBox,
   maxWidth,
+  isName,
   style,
   ...props
 }: TextLabelProps) {
   const { scale } = useReplayerLayoutContext();
   const padding = showBox ? 3 * scale : 0;
-  const widest = maxWidth
-    ? (maxWidth - 2 * padding) / (text.length * LETTER_WIDTH)
-    : Number.POSITIVE_INFINITY;
+  const widest =
+    maxWidth && !isName ? (maxWidth - 2 * padding) / (text.length * LETTER_WIDTH) : Number.POSITIVE_INFINITY;
   const fontSize = Math.min(props.fontSize * scale, widest);
   return (
     <View
       style={[
-        { maxWidth, paddingHorizontal: padding, borderRadius: 4 * scale },
+        { maxWidth, paddingHorizontal: padding, paddingTop: padding / 3, borderRadius: 4 * scale },
         showBox && styles.box,
         style,
       ]}
@@ -44,8 +46,9 @@ export function TextLabel({
       <Text
         bold={bold}
         numberOfLines={1}
+        adjustsFontSizeToFit={isName}
         allowFontScaling={false}
-        style={{ fontSize, lineHeight: props.fontSize * scale * 1.3, color }}
+        style={{ fontSize, lineHeight: props.fontSize * scale * 1.2, color }}
       >
         {text}
       </Text>
@@ -53,4 +56,4 @@ export function TextLabel({
   );
 }
 
-const styles = StyleSheet.create({ box: { backgroundColor: '#000000aa' } });
+const styles = StyleSheet.create({ box: { backgroundColor: '#000000cc' } });

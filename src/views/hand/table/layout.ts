@@ -51,11 +51,15 @@ export function useReplayerLayoutContext() {
   return { capsule, scale: capsule.width / USUAL_WIDTH };
 }
 
+/** Cards and plates may hang over the outer seats by this part of the area's width, on both sides together. */
+const OVERHANG = 0.1;
+
 /** The largest area of a table that fits: the felt, and half a seat around it. */
 export function fitTable({ width, height }: Size): Size {
   const seat = RELATIVE_PLAYER_CONTAINER_WIDTH;
   const ratio = (1 + seat) / (1 / CAPSULE_RATIO + seat / DEFAULT_PLAYER_CONTAINER_RATIO);
-  return width / height > ratio ? { width: height * ratio, height } : { width, height: width / ratio };
+  const fitted = Math.min(height * ratio, width / (1 + OVERHANG));
+  return { width: fitted, height: fitted / ratio };
 }
 
 export function getCapsule({ width, height }: Size): Capsule {
@@ -92,7 +96,9 @@ function reach(across: number, along: number, width: number, length: number): nu
 
 /** Where a seat has its things. */
 export interface SeatPlaces {
+  index: number;
   center: Point;
+  /** Its chips lie above this point. */
   chips: Point;
   straddle: Point;
   /** The dealer button's place when the seat has it, and where it must be dropped to get it. */
@@ -100,18 +106,39 @@ export interface SeatPlaces {
   zone: Capsule;
 }
 
+/** Rows of what lies in front of the seats, in parts of the felt's width: one from the middle, one from another. */
+const FIRST_ROW = 0.165;
+const ROW = 0.16;
+
 /** The first seat is at the bottom right, the others follow clockwise. */
 export function placeSeats(count: number, capsule: Size): SeatPlaces[] {
-  const width = RELATIVE_PLAYER_CONTAINER_WIDTH * capsule.width;
+  const unit = capsule.width;
+  const middle = { x: capsule.width / 2, y: capsule.height / 2 };
+  const width = RELATIVE_PLAYER_CONTAINER_WIDTH * unit;
   const height = width / DEFAULT_PLAYER_CONTAINER_RATIO;
-  return Array.from({ length: count }, (_, index) => {
+  const seats = Array.from({ length: count }, (_, index) => {
     const angle = (index * 2 * Math.PI) / count + Math.PI / 2 - 0.35;
-    const center = getPointOnCapsuleBorder(angle, capsule);
+    const front = getPointOnCapsuleBorder(angle, capsule, { scaleX: 0.47, scaleY: 0.64 });
+    return { center: getPointOnCapsuleBorder(angle, capsule), front };
+  });
+  // The board is as wide as the felt allows, so the rows beside it stay empty; the others don't cover each other.
+  const rows = new Map<string, number>();
+  const fromMiddle = ({ center }: (typeof seats)[number]) => Math.abs(center.y - middle.y);
+  for (const { center, front } of [...seats].sort((a, b) => fromMiddle(a) - fromMiddle(b))) {
+    const [isRight, isLow] = [center.x > middle.x, center.y > middle.y];
+    const quarter = `${isRight} ${isLow}`;
+    const distance = Math.max(Math.abs(front.y - middle.y), rows.get(quarter) ?? FIRST_ROW * unit);
+    front.y = middle.y + (isLow ? distance : -distance);
+    rows.set(quarter, distance + ROW * unit);
+  }
+  return seats.map(({ center, front: { x, y } }, index) => {
+    const outwards = x > middle.x ? unit : -unit;
     return {
+      index,
       center,
-      chips: getPointOnCapsuleBorder(angle, capsule, { scaleX: 0.6, scaleY: 0.72 }),
-      straddle: getPointOnCapsuleBorder(angle + 0.17, capsule, { scaleX: 0.54, scaleY: 0.67 }),
-      button: getPointOnCapsuleBorder(angle - 0.16, capsule, { scaleX: 0.6, scaleY: 0.72 }),
+      chips: { x, y: y + 0.095 * unit },
+      straddle: { x: x - 0.04 * outwards, y },
+      button: { x: x + 0.083 * outwards, y: y - 0.01 * unit },
       zone: { x: center.x - width / 2, y: center.y - height / 2, width, height },
     };
   });

@@ -14,6 +14,7 @@ interface DropZonesInput {
 
 /** Lets a thing be dragged onto one of several places. It springs back, wherever it was let go. */
 export function useAnimatedDropZones({ center, dropZones, onDropOnDropZone }: DropZonesInput) {
+  const start = useSharedValue<Point>({ x: 0, y: 0 });
   const x = useSharedValue(0);
   const y = useSharedValue(0);
 
@@ -26,18 +27,23 @@ export function useAnimatedDropZones({ center, dropZones, onDropOnDropZone }: Dr
   const gesture = usePanGesture({
     enabled: Boolean(onDropOnDropZone),
     hitSlop: 12,
+    // Not its translation: that leaves out the way until the gesture is recognised.
+    onBegin: ({ absoluteX, absoluteY }) => {
+      'worklet';
+      start.set({ x: absoluteX, y: absoluteY });
+    },
     onActivate: () => {
       'worklet';
       scheduleOnRN(hapticSoft);
     },
-    onUpdate: ({ translationX, translationY }) => {
+    onUpdate: ({ absoluteX, absoluteY }) => {
       'worklet';
-      x.set(translationX);
-      y.set(translationY);
+      x.set(absoluteX - start.get().x);
+      y.set(absoluteY - start.get().y);
     },
-    onDeactivate: () => {
+    onDeactivate: ({ canceled }) => {
       'worklet';
-      scheduleOnRN(drop, { x: center.x + x.get(), y: center.y + y.get() });
+      if (!canceled) scheduleOnRN(drop, { x: center.x + x.get(), y: center.y + y.get() });
     },
     onFinalize: () => {
       'worklet';
