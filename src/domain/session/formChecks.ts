@@ -1,4 +1,4 @@
-import { getSymbolForCurrency } from '../money/index.ts';
+import { getSymbolForCurrency, readTypedAmount } from '../money/index.ts';
 
 /**
  * What a form says of its inputs: a message, or nothing when they are fine. The messages are the same in every
@@ -9,13 +9,14 @@ type Typed = string | null | undefined;
 
 export const isNumericText = (text: string): boolean => /^[+-]?\d*\.?\d+$/.test(text);
 
-/** Players may type the currency in front, and a comma for the point. */
-export const cleanAmount = (text: Typed, currency: string | null | undefined): string => {
+/** Players may type the currency in front. */
+export function dropSymbol(text: string, currency: string | null | undefined): string {
   const symbol = getSymbolForCurrency(currency);
-  const amount = text?.startsWith(symbol) ? text.slice(symbol.length).trimStart() : (text ?? '');
-  return withPoint(amount);
-};
-const withPoint = (text: string) => text.replaceAll(',', '.');
+  return text.startsWith(symbol) ? text.slice(symbol.length).trimStart() : text;
+}
+
+const cleanAmount = (text: Typed, currency?: string | null) =>
+  readTypedAmount(dropSymbol(text ?? '', currency));
 
 /** The amount that a text begins with. */
 export function strToNum(text: Typed, currency?: string | null): number | undefined {
@@ -48,7 +49,7 @@ export function getExchangeRateError(rate: string): Message {
 }
 
 export const getIntegerError = (text: Typed): Message =>
-  isNumericText(withPoint(text ?? '')) ? undefined : 'Please enter a valid number.';
+  isNumericText(readTypedAmount(text ?? '')) ? undefined : 'Please enter a valid number.';
 
 export const getOptionalIntegerError = (text: Typed): Message => (text ? getIntegerError(text) : undefined);
 

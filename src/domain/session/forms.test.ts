@@ -36,7 +36,14 @@ test.each([
 test.each([
   ['100', 'USD', 100],
   ['12,5', 'USD', 12.5],
-  ['1,234.5', 'USD', 1.234],
+  // A separator before three last digits groups thousands, whatever the language.
+  ['1,000', 'USD', 1000],
+  ['€1.000', 'EUR', 1000],
+  ['-12.345.678', 'USD', -12_345_678],
+  ['12,345.50', 'USD', 12_345.5],
+  ['3.810,20', 'EUR', 3810.2],
+  ['0.125', 'USD', 0.125],
+  ['1234.567', 'USD', 1234.567],
   ['100abc', undefined, 100],
   ['$ 100', 'USD', 100],
   ['$100', undefined, 100],
@@ -55,6 +62,7 @@ test.each([
   [getBuyinError('USD', '1.5.2'), BUYIN],
   [getBuyinError('USD', '12abc'), BUYIN],
   [getBuyinError('USD', '1,5'), undefined],
+  [getBuyinError('USD', '12,345.50'), undefined],
   [getBuyinError('EUR', '€50'), undefined],
   [getCashoutError('USD', ''), undefined],
   [getCashoutError('USD', 'abc'), 'Please enter a valid number as a cashout.'],

@@ -10,6 +10,11 @@ test.each<[unknown, object | undefined]>([
     { type: 'Cashgame', buyin: 200, cashout: '350.5', stake: '1/2', tableSize: 12, completed: false },
     { type: 'Cashgame', buyin: '200', cashout: '350.5', stake: '1/2', tableSize: 12, completed: false },
   ],
+  // A form would take "1.125" for thousands.
+  [
+    { type: 'Cashgame', buyin: '1.125' },
+    { type: 'Cashgame', buyin: '1.1250' },
+  ],
   // What no form can use is left out.
   [
     {

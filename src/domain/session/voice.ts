@@ -1,4 +1,4 @@
-import { stackoryRateHistory } from '../money/index.ts';
+import { stackoryRateHistory, writeTypedAmount } from '../money/index.ts';
 import { toDate } from '../time/index.ts';
 import { isNumericText } from './formChecks.ts';
 import { isValidStake } from './titles.ts';
@@ -36,6 +36,10 @@ const text =
     typeof value === 'string' && value && isReadable(value) ? value : undefined;
 const amount: Reader<string> = (value) =>
   text(isNumericText)(typeof value === 'number' ? String(value) : value);
+const money: Reader<string> = (value) => {
+  const said = amount(value);
+  return said && writeTypedAmount(Number(said));
+};
 const moment = text((value) => !Number.isNaN(toDate(value).getTime()));
 const flag: Reader<boolean> = (value) => (typeof value === 'boolean' ? value : undefined);
 const count: Reader<number> = (value) =>
@@ -48,15 +52,15 @@ const readers: { [Field in Exclude<keyof VoiceSessionData, 'type'>]-?: Reader<Vo
   stake: text(isValidStake),
   currency,
   tableSize: count,
-  buyin: amount,
-  cashout: amount,
+  buyin: money,
+  cashout: money,
   start: moment,
   end: moment,
   completed: flag,
   mttName: text(),
   entries: amount,
   rank: amount,
-  startingStack: amount,
+  startingStack: money,
   startingDay: text(),
   isBounty: flag,
   isAddon: flag,

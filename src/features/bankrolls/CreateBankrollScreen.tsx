@@ -1,5 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { writeTypedAmount } from '@/domain/money';
 import { getExchangeRateError } from '@/domain/session';
 import { t } from '@/i18n';
 import type { BankrollStackRoutes } from '@/navigation';
@@ -7,7 +8,7 @@ import { track } from '@/platform/analytics';
 import { createBankroll, editBankroll, getBankrolls, updateSessionExchangeRates } from '@/state/bankrolls';
 import { getCurrentExchangeRateToCurrency } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { FormScreen, useFields, useSaveOnce } from '@/ui/forms';
+import { AmountRow, FormScreen, useFields, useSaveOnce } from '@/ui/forms';
 import { KeyboardUtility } from '@/ui/inputs';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { useCurrencyPicker } from '@/views/pickers';
@@ -22,7 +23,7 @@ export function CreateBankrollScreen({ route }: { route: RouteProp<BankrollStack
   const [error, setError] = useState<string>();
   const { fields, change } = useFields({
     name: bankroll?.name ?? '',
-    initialAmount: bankroll ? String(bankroll.initialAmount) : '',
+    initialAmount: bankroll ? writeTypedAmount(bankroll.initialAmount) : '',
     currency: bankroll?.currency ?? 'USD',
     typedRate: undefined as string | undefined,
   });
@@ -77,16 +78,13 @@ export function CreateBankrollScreen({ route }: { route: RouteProp<BankrollStack
           value={name}
           onValueChange={(text) => change({ name: text })}
         />
-        <SettingsItem
-          type="input"
-          labelInput
-          details={`${t('Settings.startingBalance')} (${t('Settings.default')} 0)`}
+        <AmountRow
+          caption={`${t('Settings.startingBalance')} (${t('Settings.default')} 0)`}
           placeholder={t('Common.optional')}
-          keyboardType="decimal-pad"
           autoFocus={focusField === 'amount'}
           value={initialAmount}
-          onValueChange={(text) => change({ initialAmount: text })}
-          borderSize={0}
+          onChange={(text) => change({ initialAmount: text })}
+          isLast
         />
       </SettingsSection>
       <SettingsSection>

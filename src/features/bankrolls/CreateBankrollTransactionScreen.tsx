@@ -1,5 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
+import { writeTypedAmount } from '@/domain/money';
 import { fromISO, now, toISO, toWholeSeconds } from '@/domain/time';
 import { t } from '@/i18n';
 import type { BankrollStackRoutes } from '@/navigation';
@@ -12,7 +13,7 @@ import {
 } from '@/state/bankrolls';
 import { formatCardDate, useTimeFormat } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { FormScreen, useFields, useSaveOnce } from '@/ui/forms';
+import { AmountRow, FormScreen, useFields, useSaveOnce } from '@/ui/forms';
 import { KeyboardUtility } from '@/ui/inputs';
 import { useWheelDatePicker } from '@/ui/modals';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
@@ -30,7 +31,7 @@ export function CreateBankrollTransactionScreen({ route }: Props) {
   const [openedAt] = useState(() => toWholeSeconds(now()));
   const [error, setError] = useState<string>();
   const { fields, change } = useFields({
-    amount: edited ? String(edited.amount) : '',
+    amount: edited ? writeTypedAmount(edited.amount) : '',
     description: edited?.description ?? '',
     date: edited ? fromISO(edited.date) : openedAt,
   });
@@ -59,15 +60,12 @@ export function CreateBankrollTransactionScreen({ route }: Props) {
       bar={<KeyboardUtility button={{ text: t('Common.save'), onPress: press }} />}
     >
       <SettingsSection error={error}>
-        <SettingsItem
-          type="input"
-          labelInput
-          details={t('Common.amount')}
+        <AmountRow
+          caption={t('Common.amount')}
           placeholder="required"
-          keyboardType="decimal-pad"
           autoFocus
           value={fields.amount}
-          onValueChange={(amount) => change({ amount })}
+          onChange={(amount) => change({ amount })}
         />
         <SettingsItem
           type="input"

@@ -1,4 +1,4 @@
-import { formatCurrency, getSymbolForCurrency } from '@/domain/money';
+import { formatCurrency, getSymbolForCurrency, readTypedAmount } from '@/domain/money';
 import type { CasinoBalanceTransaction } from '@/domain/money/types';
 import { strToNum } from '@/domain/session';
 import { Text } from '@/ui/text';
@@ -6,8 +6,8 @@ import { Text } from '@/ui/text';
 /** What was typed as an amount: 0 for nothing at all, no number for what can't be read. */
 export function readAmount(text: string): number | undefined {
   if (!text) return 0;
-  // Of "1,234.50" only 1.234 would be read.
-  return /[.,].*[.,]/.test(text) ? undefined : strToNum(text);
+  // Of "1.2.3" only 1.2 would be read.
+  return /\..*\./.test(readTypedAmount(text)) ? undefined : strToNum(text);
 }
 
 /** An amount as it was typed. Sums of cents miss it by a hair. */

@@ -7,6 +7,7 @@ import { toISO } from '@/domain/time';
 import {
   addBankrollTransaction,
   createBankroll,
+  editBankroll,
   getBankrollBalances,
   getBankrolls,
   setDefaultBankroll,
@@ -45,7 +46,8 @@ test.each([
   ['', 0],
   ['1500,5', 1500.5],
   ['-20', -20],
-  ['1,234.50', undefined], // not 1.234
+  ['1,234.50', 1234.5],
+  ['1.2.3', undefined], // not 1.2
   ['a lot', undefined],
 ])('a starting balance of "%s" is %s', async (text, amount) => {
   open(CreateBankrollScreen);
@@ -62,7 +64,9 @@ test('a new currency asks for its rate, which has to be above 0, and converts wh
   const won = { events: [{ id: 'c', type: 'CASHOUT' as const, amount: 500, timestamp: '' }] };
   const rate = { exchangeRateOverride: '0.9', exchangeRateOverrideCurrency: 'EUR' };
   store.dispatch(addSession(aSession({ ...won, ...rate, bankrollId: 'trip', expenses: [anExpense(200)] })));
-  expect(balance('trip')).toBe(800.5 + 270);
+  // Read from the field, which shows 800.13, it would be thousands.
+  store.dispatch(editBankroll('trip', { initialAmount: 800.125 }));
+  expect(balance('trip')).toBe(800.125 + 270);
 
   open(CreateBankrollScreen, { editBankrollId: 'trip' });
   expect(screen.queryByRole('textbox', { name: /^Exchange rate/ })).toBeNull();
@@ -79,8 +83,8 @@ test('a new currency asks for its rate, which has to be above 0, and converts wh
 
   await type(/^Exchange rate/, '0.8');
   await press('Save');
-  expect(trip()).toMatchObject({ name: 'Euro trip', currency: 'GBP', initialAmount: 800.5 });
-  expect(balance('trip')).toBeCloseTo(800.5 + 300 * 0.72, 10);
+  expect(trip()).toMatchObject({ name: 'Euro trip', currency: 'GBP', initialAmount: 800.125 });
+  expect(balance('trip')).toBeCloseTo(800.125 + 300 * 0.72, 10);
 });
 
 test('transactions stand by their moments, with what they did to the balance', () => {

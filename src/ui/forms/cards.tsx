@@ -6,7 +6,8 @@ import { Switch } from '../rows';
 import { makeStyles } from '../theme';
 import { InputCard } from './InputCard';
 
-interface NumberFieldProps extends Pick<NumberInputProps, 'autoFocus' | 'editable' | 'placeholder'> {
+interface NumberFieldProps
+  extends Pick<NumberInputProps, 'autoFocus' | 'editable' | 'isFactor' | 'placeholder'> {
   label: string;
   value: number | undefined;
   /** Emptied, the value is 0. A text without a digit is no number. */

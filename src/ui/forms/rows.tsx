@@ -1,7 +1,9 @@
-import { getSymbolForCurrency } from '@/domain/money';
-import { cleanAmount } from '@/domain/session';
+import { useState } from 'react';
+import { getSymbolForCurrency, readTypedAmount } from '@/domain/money';
+import { dropSymbol, isNumericText } from '@/domain/session';
 import { toWholeSeconds } from '@/domain/time';
 import { dateToHumanReadable } from '@/state/figures';
+import { showAmount } from '../inputs';
 import { useNativeDatePicker } from '../modals';
 import { SettingsItem, type SettingsItemProps } from '../rows';
 
@@ -12,24 +14,36 @@ export const FieldRow = ({ caption, isLast, ...field }: FieldProps & { isLast?: 
   <SettingsItem type="input" labelInput details={caption} borderSize={isLast ? 0 : 1} {...field} />
 );
 
-interface AmountRowProps {
+interface AmountRowProps extends Pick<FieldProps, 'autoFocus' | 'errorMessage' | 'placeholder'> {
   caption: string;
-  currency: string;
+  /** Its symbol stands in front. */
+  currency?: string;
+  /** As it was typed: `strToNum` reads it. What the app fills in comes from `writeTypedAmount`. */
   value: string;
   onChange: (amount: string) => void;
-  errorMessage?: string;
   isLast?: boolean;
 }
 
-export const AmountRow = ({ currency, onChange, ...props }: AmountRowProps) => (
-  <FieldRow
-    {...props}
-    prefix={getSymbolForCurrency(currency)}
-    placeholder="0"
-    keyboardType="decimal-pad"
-    onValueChange={(text) => onChange(cleanAmount(text, currency))}
-  />
-);
+/** Money or chips. An amount that nobody typed shows two decimals, and keeps the others until it is touched. */
+export function AmountRow({ currency, value, onChange, ...row }: AmountRowProps) {
+  const [typed, setTyped] = useState<string>();
+  const plain = readTypedAmount(value);
+  const edit = (text: string) => {
+    const amount = dropSymbol(text, currency);
+    setTyped(amount);
+    onChange(amount);
+  };
+  return (
+    <FieldRow
+      prefix={currency && getSymbolForCurrency(currency)}
+      placeholder="0"
+      keyboardType="decimal-pad"
+      {...row}
+      value={value === typed || !isNumericText(plain) ? value : showAmount(Number(plain))}
+      onValueChange={edit}
+    />
+  );
+}
 
 interface SwitchRowProps {
   label: string;

@@ -55,3 +55,25 @@ test('a field left empty becomes 0 unless it may stay empty', async () => {
   await userEvent.tab();
   expect([field().value, value()]).toEqual(['', 'undefined']);
 });
+
+test.each([
+  [false, '1,000', 1000],
+  [false, '12.345.678,5', 12_345_678.5],
+  [false, '3,810.20', 3810.2],
+  [false, '1,5', 1.5],
+  [false, '0.125', 0.125],
+  [true, '1.125', 1.125],
+])('with a factor: %s, "%s" typed key by key is %d', async (isFactor, text, number) => {
+  render(<Form isFactor={isFactor} />);
+  await userEvent.type(field(), text);
+  expect([field().value, value()]).toEqual([text, String(number)]);
+});
+
+test('an amount that the app fills in shows two decimals, and stays exact until it is touched', async () => {
+  render(<Form value={1234.5678} />);
+  await userEvent.click(field());
+  await userEvent.tab();
+  expect([field().value, value()]).toEqual(['1234.57', '1234.5678']);
+  await userEvent.type(field(), '{Backspace}');
+  expect(value()).toBe('1234.5');
+});

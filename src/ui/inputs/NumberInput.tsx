@@ -3,7 +3,7 @@ import { TextInput, type TextInputProps, View } from 'react-native';
 import { getSymbolForCurrency } from '@/domain/money';
 import { Text } from '../text';
 import { makeStyles, useTheme } from '../theme';
-import { cleanNumberString, numberOf } from './numbers';
+import { amountOf, cleanAmountString, cleanNumberString, numberOf, showAmount } from './numbers';
 
 type FieldProps =
   | 'accessibilityLabel'
@@ -26,6 +26,8 @@ export interface UnstyledNumberInputProps extends Pick<TextInputProps, FieldProp
   /** Left empty the field stays so, instead of becoming 0. */
   allowUndefined?: boolean;
   clearOnFocus?: boolean;
+  /** A share or a markup: "1.125" is no thousand, and shows all its decimals. */
+  isFactor?: boolean;
   /** Says what always holds: the keypad has digits only. */
   forceNumpad?: boolean;
 }
@@ -36,21 +38,23 @@ export function UnstyledNumberInput({
   onClear,
   allowUndefined,
   clearOnFocus,
+  isFactor,
   forceNumpad: _,
   ...field
 }: UnstyledNumberInputProps) {
-  const [text, setText] = useState(value ? String(value) : '');
+  const [read, write] = isFactor ? [numberOf, String] : [amountOf, showAmount];
+  const [text, setText] = useState(value ? write(value) : '');
   const [lastValue, setLastValue] = useState(value);
   if (!Object.is(value, lastValue)) {
     setLastValue(value);
     // "1.50" stays while the value is 1.5, and a field that was emptied stays empty while that counts as 0.
-    if (typeof value === 'number' && value !== (numberOf(text) ?? 0)) setText(String(value));
+    if (typeof value === 'number' && value !== (read(text) ?? 0)) setText(write(value));
     else if (typeof value !== 'number' && allowUndefined) setText('');
   }
 
   const edit = (typed: string) => {
-    const cleaned = cleanNumberString(typed);
-    const number = numberOf(cleaned);
+    const cleaned = isFactor ? cleanNumberString(typed) : cleanAmountString(typed);
+    const number = read(cleaned);
     setText(cleaned);
     if (number === undefined) onClear?.(cleaned);
     else onChangeValue(number);

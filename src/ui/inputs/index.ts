@@ -1,6 +1,6 @@
 export { KeyboardUtility, type KeyboardUtilityOption, useAddPicture } from './KeyboardUtility';
 export { Input, NumberInput, type NumberInputProps, UnstyledNumberInput } from './NumberInput';
-export { cleanNumberString, roundTo } from './numbers';
+export { cleanNumberString, roundTo, showAmount } from './numbers';
 export { RangeSlider } from './RangeSlider';
 export { SearchInput } from './SearchInput';
 export { Slider } from './Slider';

@@ -1,8 +1,13 @@
+import { hasGroups, readTypedAmount } from '@/domain/money';
+
 /** Halves go up. */
 export function roundTo(value: number, decimals: number): number {
   const factor = 10 ** decimals;
   return Math.round(value * factor) / factor;
 }
+
+/** What the app puts into a field for money or chips. */
+export const showAmount = (amount: number): string => String(roundTo(amount, 2));
 
 /** The text that a field keeps once it was edited to `typed`; `kept` again when that has too many decimals. */
 export function keepNumberText(typed: string, kept: string, precision: number): string {
@@ -26,6 +31,14 @@ export function cleanNumberString(text: string): string {
   return /[.,]$/.test(text) && !/[.,]/.test(cleaned) ? `${cleaned}.` : cleaned;
 }
 
+/** The same for money and chips, whose thousands may stand in groups; more may be typed at their end. */
+export function cleanAmountString(text: string): string {
+  const kept = text.replace(/(?!^-)[^\d.,]/g, '');
+  return hasGroups(kept) || /^-?\d*[.,]?\d*$/.test(kept) ? kept : cleanNumberString(kept);
+}
+
 /** The number that a cleaned text stands for, if it has a digit. */
 export const numberOf = (text: string): number | undefined =>
   /\d/.test(text) ? Number(text.replace(',', '.')) : undefined;
+
+export const amountOf = (text: string): number | undefined => numberOf(readTypedAmount(text));

@@ -37,6 +37,8 @@ export interface StringPickerOptions {
   onSelect?: (value: string) => void;
   /** Lets the player add a value. */
   onNewValue?: (text: string) => void;
+  /** What is meant by the text that was typed for a new value. */
+  readNewValue?: (typed: string) => string;
   getNewValueError?: (text: string) => string | undefined;
   newValueInputLabel?: string;
   newValueInputPlaceholder?: string;
@@ -111,16 +113,18 @@ function ValueList({ options, hide, onLongPress }: PanelProps & { onLongPress?: 
   const selectNone = () => {
     if (hide()) options.onEmptyValueSelected?.();
   };
+  const read = (typed: string) => options.readNewValue?.(typed) ?? typed;
   const edit = (edited: string) => {
     setText(edited);
-    if (error) setError(options.getNewValueError?.(edited));
+    if (error) setError(options.getNewValueError?.(read(edited)));
   };
   const add = () => {
-    const refusal = options.getNewValueError?.(text);
+    const value = read(text);
+    const refusal = options.getNewValueError?.(value);
     setError(refusal);
     if (refusal || !hide()) return;
-    options.onNewValue?.(text);
-    options.onSelect?.(text);
+    options.onNewValue?.(value);
+    options.onSelect?.(value);
   };
   const rows = (shown: readonly Value[]) =>
     shown.map((value, place) => (

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { countEach } from '@/domain/lists';
-import { getBankrollName, getSymbolForCurrency } from '@/domain/money';
+import { getBankrollName, getSymbolForCurrency, readTypedAmount } from '@/domain/money';
 import { isValidStake, type Session } from '@/domain/session';
 import {
   getAllLanguages,
@@ -31,6 +31,7 @@ export const useBlindsPicker = createPickerHook({
   selector: getSortedStakes,
   withoutSorting: true,
   onNewValue: (value) => store.dispatch(addStake(value)),
+  readNewValue: (typed) => typed.replace(/[\d.,]+/g, readTypedAmount),
   getNewValueError: (value) => (isValidStake(value) ? undefined : 'This is not a valid set of blinds.'),
   onDeleteValue: (value) => store.dispatch(removeStake(value)),
   newValueInputLabel: 'Blinds',

@@ -69,7 +69,7 @@ test('a cash game starts with one press on what was played last, and only once',
 
 test('a tournament of the past is entered with its result', async () => {
   open({ type: 'Tournament', completed: true, stakerIds: ['bob'], mttName: 'Main Event' });
-  type('Buy-in', '1100,50');
+  type('Buy-in', '1,100.50');
   type('Total Cashout', 'much');
   press('Add new session');
   expect(getCreated()).toEqual([]);

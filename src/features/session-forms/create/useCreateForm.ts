@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { writeTypedAmount } from '@/domain/money';
 import type { Bankroll } from '@/domain/money/types';
 import { type SessionKind, strToNum } from '@/domain/session';
 import type { VoiceSessionData } from '@/domain/session/voice';
@@ -44,13 +45,13 @@ function getInitialFields(type: SessionKind, { completed, origin = {} }: CreateT
     currency: origin.currency ?? saved.currency,
     stake: saved.stake ?? '5/10',
     tableSize: origin.tableSize ?? saved.tableSize,
-    buyin: String(origin.buyin ?? saved.buyin ?? 0),
+    buyin: writeTypedAmount(origin.buyin ?? saved.buyin ?? 0),
     paysFromBalance: false,
     start: isCompleted ? guessStart(moment) : moment,
     end: isCompleted ? moment : undefined,
     cashout: '',
     mttName: origin.mttName ?? '',
-    startingStack: String(origin.startingStack ?? ''),
+    startingStack: origin.startingStack === undefined ? '' : writeTypedAmount(origin.startingStack),
     isMultiDay: origin.isMultiDay ?? false,
     startingDay: origin.dayName ?? '',
     isBounty: origin.isBounty ?? false,

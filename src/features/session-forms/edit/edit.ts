@@ -1,3 +1,4 @@
+import { writeTypedAmount } from '@/domain/money';
 import type { CasinoBalance } from '@/domain/money/types';
 import {
   type Expense,
@@ -33,13 +34,13 @@ export function readSession(session: Session, state: RootState): SessionFields {
     stake: session.stake,
     tableSize: session.tableSize,
     bankrollId: session.bankrollId ?? getDefaultBankroll(state).id,
-    buyin: String(getFirstBuyin(session)?.amount ?? 0),
+    buyin: writeTypedAmount(getFirstBuyin(session)?.amount ?? 0),
     paysFromBalance: findBuyinBooking(getCasinoBalances(state), session) !== undefined,
     start: toDate(session.start),
     end: session.end ? toDate(session.end) : undefined,
     cashout: '',
     mttName: session.mttName ?? '',
-    startingStack: String(session.startingStack || ''),
+    startingStack: session.startingStack ? writeTypedAmount(session.startingStack) : '',
     isMultiDay: session.isMultiDay ?? false,
     startingDay: session.startingDay ?? '',
     isBounty: session.isBounty ?? false,

@@ -58,6 +58,7 @@ export function ManageStakingScreen({ route }: { route: RouteProp<RootRoutes, 'M
         />
         <View>
           <NumberCard
+            isFactor
             label="Action sold (%)"
             value={share.percentage}
             onChange={(percentage) => changeShare({ percentage: percentage || 0 })}
@@ -71,6 +72,7 @@ export function ManageStakingScreen({ route }: { route: RouteProp<RootRoutes, 'M
         </View>
         <NumberCard
           optional
+          isFactor
           label="Markup"
           placeholder="1"
           value={share.markup}

@@ -228,12 +228,11 @@ export const NameRow = ({ form: { fields, change }, placeholder }: RowProps & { 
 );
 
 export const StartingStackRow = ({ form }: RowProps) => (
-  <FieldRow
+  <AmountRow
     caption={t('SessionScreen.startingStack')}
     placeholder="-"
-    keyboardType="decimal-pad"
     value={form.fields.startingStack}
-    onValueChange={(text) => form.change({ startingStack: text.replaceAll(',', '.') })}
+    onChange={(startingStack) => form.change({ startingStack })}
     errorMessage={form.startingStackError}
   />
 );
