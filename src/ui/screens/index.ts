@@ -1,3 +1,4 @@
+export { FormBody } from './FormBody';
 export { FullScreenLoader } from './FullScreenLoader';
 export { HeaderwithWaves } from './HeaderwithWaves';
 export { PullToRefresh } from './PullToRefresh';

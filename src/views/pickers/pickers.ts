@@ -97,6 +97,8 @@ export const tableSizes = Array.from({ length: 10 }, (_, place) => `${place + sm
 export const tableSizeToNumber = (text: string): number => tableSizes.indexOf(text) + smallestTable;
 
 export const useTablePicker = createPickerHook({ values: tableSizes });
+/** A hand has a small blind, a big blind and a button. */
+export const useHandTablePicker = createPickerHook({ values: tableSizes.slice(1) });
 export const useHandGamePicker = createPickerHook({
   values: ["No Limit Hold'em", 'Pot Limit Omaha', 'PLO5'],
 });

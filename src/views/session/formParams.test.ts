@@ -29,5 +29,7 @@ test.each<[string, Partial<Session>, string, number]>([
   ['the starting stack', tournament(20_000, event('BREAK', { minutes: 15 })), '100/200', 20_000],
   ['nothing known', tournament(), '100/200', 100],
 ])('a new hand is played with %s', (_, fields, stake, effStackSize) => {
-  expect(getCreateHandParams(aSession(fields))).toMatchObject({ stake, effStackSize });
+  const currency = fields.type === 'Cashgame' ? 'EUR' : ''; // chips are no money
+  const params = getCreateHandParams(aSession({ ...fields, currency: 'EUR' }));
+  expect(params).toMatchObject({ stake, effStackSize, currency });
 });

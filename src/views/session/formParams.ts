@@ -33,7 +33,7 @@ const USUAL_STACK = 100;
 
 /** The same for a new hand: the blinds and the stack are those that the player noted last. */
 export function getCreateHandParams(session: Session): CreateHandParams {
-  const { id: sessionId, tableSize, location, stake, mttName, events = [] } = session;
+  const { id: sessionId, tableSize, location, stake, currency, mttName, events = [] } = session;
   if (session.type === 'Cashgame') {
     const effStackSize = getFirstBuyin(session)?.amount || USUAL_STACK;
     return {
@@ -41,6 +41,7 @@ export function getCreateHandParams(session: Session): CreateHandParams {
       tableSize,
       location,
       stake,
+      currency,
       effStackSize,
       enableBbAnte: false,
       enableStraddles: true,

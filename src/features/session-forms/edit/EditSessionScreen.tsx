@@ -13,7 +13,7 @@ import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { Button, ButtonRow } from '@/ui/buttons';
 import { FieldRow } from '@/ui/forms';
 import { SettingsSection } from '@/ui/rows';
-import { ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { FormBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import {
   BankrollRow,
   BlindsRow,
@@ -21,7 +21,6 @@ import {
   CurrencyRows,
   EndRow,
   FinishRows,
-  FormBody,
   GameRow,
   NameRow,
   PayFromBalanceRow,

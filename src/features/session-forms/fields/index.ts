@@ -1,3 +1,2 @@
-export { FormBody } from './FormBody';
 export * from './rows';
 export { type SessionFields, type SessionForm, useSessionForm } from './useSessionForm';

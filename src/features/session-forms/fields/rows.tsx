@@ -1,28 +1,21 @@
-import {
-  formatMoney,
-  getBalanceFromTransactions,
-  getBankrollName,
-  getSymbolForCurrency,
-} from '@/domain/money';
+import { formatMoney, getBalanceFromTransactions, getBankrollName } from '@/domain/money';
 import type { Bankroll } from '@/domain/money/types';
-import { formatBlindsWithCurrencySymbol } from '@/domain/session';
 import { t } from '@/i18n';
 import { getBankrolls } from '@/state/bankrolls';
 import { useAppSelector } from '@/state/store';
 import { hapticFail } from '@/ui/buttons';
-import { flags, getCurrencyFlag } from '@/ui/flags';
 import { AmountRow, DateRow, FieldRow, SwitchRow } from '@/ui/forms';
 import { useConfirm } from '@/ui/modals';
 import { SettingsItem } from '@/ui/rows';
 import {
+  BlindsItem,
+  CurrencyItem,
   tableSizes,
   tableSizeToNumber,
   useBankrollPicker,
-  useBlindsPicker,
-  useCurrencyPicker,
   useGamePicker,
   useTablePicker,
-  useVenuePicker,
+  VenueItem,
 } from '@/views/pickers';
 import type { SessionForm } from './useSessionForm';
 
@@ -47,18 +40,9 @@ export const BuyinRow = ({ form: { fields, change, errors }, ...row }: BuyinRowP
   />
 );
 
-export function BlindsRow({ form: { fields, change } }: RowProps) {
-  const picker = useBlindsPicker();
-  return (
-    <SettingsItem
-      label={formatBlindsWithCurrencySymbol(fields.stake, getSymbolForCurrency(fields.currency))}
-      details={t('HomeScreen.blinds')}
-      onPress={() =>
-        picker.show({ title: t('HomeScreen.selectTheBlinds'), onSelect: (stake) => change({ stake }) })
-      }
-    />
-  );
-}
+export const BlindsRow = ({ form: { fields, change } }: RowProps) => (
+  <BlindsItem value={fields.stake} currency={fields.currency} onChange={(stake) => change({ stake })} />
+);
 
 export function GameRow({ form: { fields, change } }: RowProps) {
   const picker = useGamePicker();
@@ -73,24 +57,9 @@ export function GameRow({ form: { fields, change } }: RowProps) {
   );
 }
 
-export function VenueRow({ form: { fields, change }, isLast }: RowProps) {
-  const picker = useVenuePicker();
-  return (
-    <SettingsItem
-      label={fields.location || '-'}
-      details={t('Common.venue')}
-      borderSize={isLast ? 0 : 1}
-      onPress={() =>
-        picker.show({
-          title: t('HomeScreen.selectAVenue'),
-          onSelect: (location) => change({ location }),
-          emptyValueButtonLabel: t('HomeScreen.skipVenue'),
-          onEmptyValueSelected: () => change({ location: undefined }),
-        })
-      }
-    />
-  );
-}
+export const VenueRow = ({ form: { fields, change }, isLast }: RowProps) => (
+  <VenueItem value={fields.location} onChange={(location) => change({ location })} isLast={isLast} />
+);
 
 /** Only a venue where the player keeps money can pay. `alreadyPaid` is what it paid for this very session. */
 export function PayFromBalanceRow({ form, alreadyPaid = 0 }: RowProps & { alreadyPaid?: number }) {
@@ -184,22 +153,14 @@ export function BankrollRow({ form, onSelect }: BankrollRowProps) {
 
 /** The currency, and its rate where the bankroll is kept in another one. */
 export function CurrencyRows({ form }: RowProps) {
-  const picker = useCurrencyPicker();
   const { currency } = form.fields;
   const isConverted = currency !== form.bankroll.currency;
   return (
     <>
-      <SettingsItem
-        label={`${currency} (${getSymbolForCurrency(currency)})`}
-        details={t('Common.currency')}
-        iconUri={getCurrencyFlag(currency) ?? flags.$$$}
-        borderSize={isConverted ? 1 : 0}
-        onPress={() =>
-          picker.show({
-            title: t('HomeScreen.selectCurrency'),
-            onSelect: (code) => form.change({ currency: code }),
-          })
-        }
+      <CurrencyItem
+        value={currency}
+        onChange={(code) => form.change({ currency: code })}
+        isLast={!isConverted}
       />
       {isConverted && (
         <FieldRow

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePaddedSafeAreaInsets } from '@/ui/layout';
-import { KeyboardAvoidingScreenBody } from '@/ui/screens';
-import { useTheme } from '@/ui/theme';
+import { usePaddedSafeAreaInsets } from '../layout';
+import { useTheme } from '../theme';
+import { KeyboardAvoidingScreenBody } from './ScreenBody';
 
 /** A form's rows, over a bar of buttons that stays in reach. */
 export function FormBody({ bar, children }: { bar: ReactNode; children: ReactNode }) {

@@ -1,0 +1,97 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { t } from '@/i18n';
+import type { RootRoutes } from '@/navigation';
+import { saveCreateHandForm } from '@/state/forms';
+import { useAppDispatch } from '@/state/store';
+import { Button } from '@/ui/buttons';
+import { DateRow, FieldRow, SwitchRow } from '@/ui/forms';
+import { SettingsItem, SettingsSection } from '@/ui/rows';
+import { FormBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
+import {
+  BlindsItem,
+  CurrencyItem,
+  tableSizeToNumber,
+  useHandGamePicker,
+  useHandTablePicker,
+  VenueItem,
+} from '@/views/pickers';
+import { type HandForm, useHandForm } from './useHandForm';
+import { useStartHand } from './useStartHand';
+
+/** What is to be known of a hand before its first action. */
+export function CreateHandScreen({ route, navigation }: StackScreenProps<RootRoutes, 'CreateHand'>) {
+  const params = route.params ?? {};
+  const form = useHandForm(params);
+  const { fields, change, bind, effectiveStack } = form;
+  const gamePicker = useHandGamePicker();
+  const tablePicker = useHandTablePicker();
+  const startHand = useStartHand(form, params);
+  useRememberedForm(form);
+
+  return (
+    <ScreenContainer withBackButton onClose={navigation.goBack} testID="CreateHandScreen">
+      <ScreenTitle>{t('HomeScreen.newHand')}</ScreenTitle>
+      <FormBody bar={<Button text={t('HomeScreen.startRecordingHand')} onPress={startHand} />}>
+        <SettingsSection compact title={t('HomeScreen.handInfo')}>
+          <BlindsItem {...bind('stake')} currency={fields.currency} />
+          <SettingsItem
+            label={fields.game}
+            details={t('Common.game')}
+            onPress={() =>
+              gamePicker.show({ title: t('HomeScreen.selectAGame'), onSelect: (game) => change({ game }) })
+            }
+          />
+          <SettingsItem
+            label={`${fields.tableSize}-handed table`}
+            details={t('HomeScreen.maxNbOfPlayersAtTheTable')}
+            borderSize={0}
+            onPress={() =>
+              tablePicker.show({
+                title: t('HomeScreen.selectNbOfPlayersAtTheTable'),
+                onSelect: (size) => change({ tableSize: tableSizeToNumber(size) }),
+              })
+            }
+          />
+        </SettingsSection>
+        <SettingsSection compact title="Ante">
+          <SwitchRow label="Big Blind Ante" {...bind('hasAnte')} isLast />
+        </SettingsSection>
+        <SettingsSection compact title={t('HomeScreen.other')}>
+          <SettingsItem
+            type="input"
+            label="Effective Stack"
+            keyboardType="number-pad"
+            placeholder={String(effectiveStack)}
+            value={form.stackText}
+            onValueChange={form.setStackText}
+          />
+          <SwitchRow label="Allow Straddles" {...bind('hasStraddles')} />
+          <DateRow
+            caption={t('HomeScreen.whenTheHandWasPlayed')}
+            title={t('HomeScreen.setStartingTimeOfTheHand')}
+            {...bind('time')}
+          />
+          {fields.currency !== '' && <CurrencyItem {...bind('currency')} />}
+          <VenueItem {...bind('location')} />
+          <FieldRow
+            caption="Tournament Name"
+            placeholder={'ie. "WSOP Main Event"'}
+            value={fields.mttName}
+            onValueChange={(mttName) => change({ mttName })}
+            isLast
+          />
+        </SettingsSection>
+      </FormBody>
+    </ScreenContainer>
+  );
+}
+
+/** The next hand begins as this one was described, whether it was started or not. */
+function useRememberedForm({ fields }: HandForm) {
+  const dispatch = useAppDispatch();
+  const { location, currency, stake, tableSize, game } = fields;
+  useEffect(() => {
+    dispatch(saveCreateHandForm({ location, currency, stake, tableSize, game }));
+  }, [dispatch, location, currency, stake, tableSize, game]);
+}
