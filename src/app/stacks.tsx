@@ -61,7 +61,8 @@ const staking: RouteTable<StakingRoutes> = {
   StakingPackage: {},
 };
 
-const hands: RouteTable<HandRoutes> = { Hands: {}, HandEditor: {}, ReplayHand: {} };
+// A swipe that scrolls the strip must not close the editor.
+const hands: RouteTable<HandRoutes> = { Hands: {}, HandEditor: { gestureEnabled: false }, ReplayHand: {} };
 
 // ---- The five tabs
 
@@ -77,7 +78,6 @@ const homeRoutes: RouteTable<HomeStackRoutes> = {
   ...tools,
   ...staking,
   ...hands,
-  HandEditor: { gestureEnabled: false },
 };
 export const HomeStackScreen = () => <RouteStack routes={homeRoutes} />;
 

@@ -40,14 +40,19 @@ test.each([
     },
   ],
 ])('a seat is edited: %s', (_, seat, edit, seats) => {
-  expect(editSeat(history, history, seat, edit)).toEqual({
+  expect(editSeat(history, seat, edit)).toEqual({
     ...history,
     seatInfo: { ...history.seatInfo, ...seats },
   });
 });
 
+test('a stack is the one at the moment that was looked at', () => {
+  const { seatInfo } = editSeat(history, 1, { ...same, stack: 100 }, 4);
+  expect(seatInfo.BB!.startingStack).toBe(102); // the big blind alone was in
+});
+
 test('the hero sits down', () => {
-  const { heroPosition, seatInfo } = editSeat(history, history, 1, { cards: 'AhKd', isHero: true });
+  const { heroPosition, seatInfo } = editSeat(history, 1, { cards: 'AhKd', isHero: true });
   expect([heroPosition, seatInfo.BB]).toEqual(['BB', { cards: 'AhKd', startingStack: 300 }]);
 });
 

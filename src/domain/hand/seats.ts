@@ -30,12 +30,12 @@ export interface SeatEdit {
   isHero: boolean;
 }
 
-/** `past` is the hand at the moment that the player looks at. */
+/** The moment is the one that the player looks at. */
 export function editSeat(
   history: HandHistory,
-  past: HandHistory,
   seatIndex: number,
   { cards, stack, linkedPlayer, isHero }: SeatEdit,
+  moment?: number,
 ): HandHistory {
   const position = getSeatedPositions(history)[seatIndex]!;
   const seats = Object.entries(history.seatInfo).map(([at, info]): [string, SeatInfo] => [
@@ -45,10 +45,8 @@ export function editSeat(
   const seatInfo = Object.fromEntries(seats);
   const edited: SeatInfo = { ...withoutPlayer(seatInfo[position] ?? {}), cards };
   if (stack !== undefined) {
-    edited.startingStack = Math.max(
-      0,
-      sum([stack, getAmountInvestedForPosition({ history: past }, position)]),
-    );
+    const played = { history: { ...history, actions: history.actions.slice(0, moment) } };
+    edited.startingStack = Math.max(0, sum([stack, getAmountInvestedForPosition(played, position)]));
   }
   if (linkedPlayer && !isHero) {
     edited.linkedPlayerId = linkedPlayer.id;

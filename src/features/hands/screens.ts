@@ -2,8 +2,8 @@ import { later, type Screens } from '@/navigation';
 
 export const screens = {
   Hands: later,
-  CreateHand: later,
-  HandEditor: later,
+  CreateHand: () => require('./create/CreateHandScreen').CreateHandScreen,
+  HandEditor: () => require('./editor/HandEditorScreen').HandEditorScreen,
   ReplayHand: later,
   ExploitAnalysis: later,
   PublicHand: later,

@@ -8,7 +8,9 @@ if (typeof window !== 'undefined') {
   // A step back in the browser's history is stopped where the browser allows it; elsewhere it leaves the page.
   window.navigation?.addEventListener('navigate', (event) => {
     const from = window.navigation?.currentEntry?.index ?? 0;
-    const isStepBack = event.navigationType === 'traverse' && event.destination.index < from;
+    // The app itself steps back, too, for the pages that it has closed.
+    const isStepBack =
+      event.userInitiated && event.navigationType === 'traverse' && event.destination.index < from;
     if (isStepBack && event.cancelable && isTaken()) event.preventDefault();
   });
 }

@@ -2,3 +2,4 @@ export { Button, type ButtonProps, type ButtonType } from './Button';
 export { ButtonRow } from './ButtonRow';
 export { hapticFail, hapticSoft, hapticSuccess } from './haptics';
 export { SafeTouchable, type SafeTouchableProps } from './SafeTouchable';
+export { ShortcutButton } from './ShortcutButton';

@@ -1,6 +1,7 @@
 // The family's index would bring all its 1,500 icons into the app: each that we draw has its own line here.
 export { AirplaneTiltIcon } from 'phosphor-react-native/src/icons/AirplaneTilt';
 export { ArrowClockwiseIcon } from 'phosphor-react-native/src/icons/ArrowClockwise';
+export { ArrowCounterClockwiseIcon } from 'phosphor-react-native/src/icons/ArrowCounterClockwise';
 export { ArrowDownIcon } from 'phosphor-react-native/src/icons/ArrowDown';
 export { ArrowLeftIcon } from 'phosphor-react-native/src/icons/ArrowLeft';
 export { ArrowRightIcon } from 'phosphor-react-native/src/icons/ArrowRight';
@@ -8,6 +9,7 @@ export { ArrowsClockwiseIcon } from 'phosphor-react-native/src/icons/ArrowsClock
 export { ArrowsDownUpIcon } from 'phosphor-react-native/src/icons/ArrowsDownUp';
 export { ArrowsOutSimpleIcon } from 'phosphor-react-native/src/icons/ArrowsOutSimple';
 export { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
+export { BackspaceIcon } from 'phosphor-react-native/src/icons/Backspace';
 export { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 export { BedIcon } from 'phosphor-react-native/src/icons/Bed';
 export { BellIcon } from 'phosphor-react-native/src/icons/Bell';

@@ -1,0 +1,240 @@
+import { type RouteProp, StackActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  canSkipToFlop,
+  editSeat,
+  enterAction,
+  enterStraddle,
+  extendHandInfo,
+  foldToPosition,
+  getMissingCard,
+  getMomentOfFold,
+  getPast,
+  getSeatedPositions,
+  getTableStateProps,
+  hasPosition,
+  moveButton,
+  setBoard,
+  skipToFlop,
+  undoAction,
+} from '@/domain/hand';
+import type { HandAction, HandHistory, Position } from '@/domain/hand/types';
+import { type HomeStackRoutes, useHomeNavigation } from '@/navigation';
+import { track } from '@/platform/analytics';
+import { saveHand } from '@/state/hands';
+import { getPlayers } from '@/state/players';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { SafeTouchable, ShortcutButton } from '@/ui/buttons';
+import { ArrowCounterClockwiseIcon, XIcon } from '@/ui/icons';
+import { PlainScreenContainer, StatusBarPusher } from '@/ui/screens';
+import { Text } from '@/ui/text';
+import { useTheme } from '@/ui/theme';
+import { PokerTable } from '@/views/hand';
+import { PlayingHistory, type PlayingHistoryHandle } from '../history';
+import { useHeroAvatarUri } from '../useHeroAvatarUri';
+import { ActionPad } from './ActionPad';
+import { BetSizeInput, type BetSizeInputHandle } from './BetSizeInput';
+import { CardsInput, type CardsInputHandle } from './CardsInput';
+import { useAskToLeave } from './useAskToLeave';
+
+const STATUS_BAR_COLOR = '#6138EA';
+const reach = { top: 16, bottom: 16, left: 16, right: 16 };
+
+/** A hand as it is entered, action by action. Nobody keeps it before it is saved. */
+export function HandEditorScreen({ route }: { route: RouteProp<HomeStackRoutes, 'HandEditor'> }) {
+  const { hideStraddles, navigateToSessionOnComplete } = route.params;
+  const [hand, setHand] = useState(route.params.hand);
+  // How many actions the strip has gone through; absent at the end.
+  const [moment, setMoment] = useState<number>();
+  const { history } = hand;
+  const { actions } = history;
+
+  const theme = useTheme();
+  const dispatch = useAppDispatch();
+  const { navigate } = useHomeNavigation();
+  const players = useAppSelector(getPlayers);
+  const heroAvatar = useHeroAvatarUri();
+  const strip = useRef<PlayingHistoryHandle>(null);
+  const sizing = useRef<BetSizeInputHandle>(null);
+  const cardsInput = useRef<CardsInputHandle>(null);
+  const { ask, leave } = useAskToLeave(StackActions.pop(hand.sessionId ? 1 : 2));
+
+  const table = useMemo(
+    () => getTableStateProps(history, moment, players, false, true),
+    [history, moment, players],
+  );
+  const past = useMemo(() => getPast(history, moment), [history, moment]);
+
+  const edit = (change: (history: HandHistory) => HandHistory) =>
+    setHand((last) => ({ ...last, history: change(last.history) }));
+  /** Shows the end, which is where the change was made. */
+  const play = (change: (history: HandHistory) => HandHistory) => {
+    edit(change);
+    setMoment(undefined);
+  };
+
+  const act = (action: HandAction) => {
+    const isDealt = !hasPosition(action) && past.actions.length < actions.length;
+    if (isDealt) strip.current?.next();
+    else play((last) => enterAction(last, action, moment));
+  };
+
+  const askForBoard = async (focusIndex = 0) => {
+    const options = { initialCards: history.board, nbOfCards: 5, maxCards: 5, focusIndex };
+    const answer = await cardsInput.current?.getCards(options);
+    if (answer) edit((last) => setBoard(last, answer.cards));
+  };
+  const askForMissingCard = useEffectEvent(() => {
+    const missing = getMissingCard(history);
+    if (missing !== undefined) void askForBoard(missing);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a street that was just dealt asks for its cards.
+  useEffect(() => askForMissingCard(), [actions]);
+
+  const askForShownCards = async (position: Position) => {
+    const initialCards = history.seatInfo[position]?.cards;
+    const answer = await cardsInput.current?.getCards({ initialCards, nbOfCards: 2, maxCards: 5 });
+    if (!answer) return;
+    const { cards } = answer;
+    edit(({ seatInfo, ...last }) => ({
+      ...last,
+      seatInfo: { ...seatInfo, [position]: { ...seatInfo[position], cards } },
+    }));
+  };
+
+  const editPlayer = async (seatIndex: number) => {
+    const { position, currentStack } = table.players[seatIndex]!;
+    const { cards, linkedPlayerId } = history.seatInfo[position] ?? {};
+    const answer = await cardsInput.current?.getCards({
+      initialCards: cards,
+      maxCards: 5,
+      player: {
+        seatIndex,
+        linkedPlayer: players.find(({ id }) => id === linkedPlayerId),
+        stack: currentStack,
+        isButton: seatIndex === history.buttonSeatIndex,
+        isHero: position === history.heroPosition,
+      },
+    });
+    if (!answer?.player) return;
+    const { stack, linkedPlayer, isHero } = answer.player;
+    const changes = {
+      cards: answer.cards,
+      stack: stack === currentStack ? undefined : stack,
+      linkedPlayer,
+      isHero,
+    };
+    edit((last) => editSeat(last, seatIndex, changes, moment));
+  };
+
+  /** All before this seat fold; of a seat that has folded, it shows when. */
+  const foldToPlayer = (seatIndex: number) => {
+    const position = getSeatedPositions(history)[seatIndex]!;
+    const folded = getMomentOfFold(history, position);
+    if (folded === undefined) play((last) => foldToPosition(last, position));
+    else strip.current?.goTo(folded);
+  };
+
+  const save = () => {
+    dispatch(saveHand(extendHandInfo(hand)));
+    track('HAND_SAVED');
+    const { sessionId } = hand;
+    leave(navigateToSessionOnComplete && sessionId ? StackActions.popTo('Live', { sessionId }) : undefined);
+  };
+
+  const writeNote = () =>
+    navigate('NoteScreen', {
+      title: 'Hand notes',
+      note: hand.note,
+      placeholder: 'Add notes...',
+      hideMenu: true,
+      onChange: (note) => setHand((last) => ({ ...last, note })),
+    });
+
+  return (
+    <PlainScreenContainer testID="HandEditorScreen">
+      <StatusBarPusher backgroundColor={STATUS_BAR_COLOR} />
+      <View style={styles.header}>
+        <SafeTouchable accessibilityLabel="Close" hitSlop={reach} onPress={() => ask()}>
+          <XIcon size={24} color={theme.general.textColor} />
+        </SafeTouchable>
+        <SafeTouchable hitSlop={reach} onPress={save}>
+          <Text medium color="purpleText">
+            Save
+          </Text>
+        </SafeTouchable>
+      </View>
+      <View style={styles.table}>
+        <PokerTable
+          players={table.players}
+          dealerSeatIndex={table.dealerSeatIndex}
+          holeCards={table.holeCards}
+          board={table.dealtCommunityCards}
+          upcomingCommunityCards={table.upcomingCommunityCards}
+          potSizes={table.potSizes}
+          location={hand.mttName || hand.location}
+          stake={hand.stake}
+          currency={hand.currency}
+          showStraddles={!hideStraddles}
+          defaultPlayerAvatar={heroAvatar}
+          onPlayerClicked={editPlayer}
+          onPlayerLongClicked={foldToPlayer}
+          onStraddleClicked={(seat) => play((last) => enterStraddle(last, getSeatedPositions(last)[seat]!))}
+          onDealerButtonDropped={(seat) => edit((last) => moveButton(last, seat))}
+          onBoardPress={() => void askForBoard()}
+        />
+      </View>
+      <View style={styles.shortcuts}>
+        <ShortcutButton withoutFlex onPress={() => play(undoAction)}>
+          <ArrowCounterClockwiseIcon size={14} color={theme.button.secondaryLight.text} />
+          <Text mini medium style={{ color: theme.button.secondaryLight.text }}>
+            Undo
+          </Text>
+        </ShortcutButton>
+        {canSkipToFlop(history) ? (
+          <ShortcutButton onPress={() => play(skipToFlop)}>Skip to Flop →</ShortcutButton>
+        ) : (
+          <View style={styles.gap} />
+        )}
+        <ShortcutButton withoutFlex onPress={writeNote}>
+          Add Note
+        </ShortcutButton>
+      </View>
+      <PlayingHistory
+        ref={strip}
+        hand={hand}
+        autoScrollToEndOnChange
+        onChangeTimeTravelIndex={setMoment}
+        onActionPressed={() => strip.current?.goTo(actions.length)}
+        onDealerActionPressed={(firstCard) => void askForBoard(firstCard)}
+      />
+      <View style={styles.pad}>
+        <ActionPad
+          history={past}
+          onAction={act}
+          onGetSizing={async () => sizing.current?.getSizing()}
+          onSetCardsForPosition={askForShownCards}
+          onUndo={() => play(undoAction)}
+          onSave={save}
+        />
+      </View>
+      <BetSizeInput ref={sizing} />
+      <CardsInput ref={cardsInput} onSetButton={(seat) => edit((last) => moveButton(last, seat))} />
+    </PlainScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  table: { flex: 1 },
+  shortcuts: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
+  gap: { flex: 1 },
+  pad: { padding: 12 },
+});

@@ -1,0 +1,42 @@
+import { type NavigationAction, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { onBackPress } from '@/platform/back-press';
+import { useConfirm } from '@/ui/modals';
+
+/**
+ * Keeps an unfinished hand from being lost, whether by the cross, the back action or a press on the tab. `leave`
+ * goes without a question.
+ */
+export function useAskToLeave(goBack: NavigationAction) {
+  const navigation = useNavigation();
+  const { showConfirm } = useConfirm();
+  const isLeaving = useRef(false);
+
+  const leave = (action = goBack) => {
+    isLeaving.current = true;
+    navigation.dispatch(action);
+  };
+  const ask = (action?: NavigationAction) =>
+    showConfirm({
+      title: 'Discard hand?',
+      text: 'If you go back, you will lose your changes.',
+      buttons: [
+        { text: 'Discard', type: 'destructive', onPress: () => leave(action) },
+        { text: 'Continue editing', type: 'secondaryLight' },
+      ],
+    });
+
+  const hold = useEffectEvent((event: { preventDefault: () => void; data: { action: NavigationAction } }) => {
+    if (isLeaving.current) return;
+    event.preventDefault();
+    ask(event.data.action);
+  });
+  useEffect(() => navigation.addListener('beforeRemove', (event) => hold(event)), [navigation]);
+
+  const holdBack = useEffectEvent(() => {
+    ask();
+    return true;
+  });
+  useFocusEffect(useCallback(() => onBackPress(() => holdBack()), []));
+  return { ask, leave };
+}

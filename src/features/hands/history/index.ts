@@ -1,0 +1,1 @@
+export { PlayingHistory, type PlayingHistoryHandle } from './PlayingHistory';

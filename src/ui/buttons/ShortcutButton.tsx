@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '../text';
+import { useTheme } from '../theme';
+
+interface ShortcutButtonProps {
+  /** A text, or whatever is to be drawn. */
+  children: ReactNode;
+  onPress: () => void;
+  disabled?: boolean;
+  /** As wide as its content, instead of an equal share of the row. */
+  withoutFlex?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A small button for a row of them. */
+export function ShortcutButton({ children, onPress, disabled, withoutFlex, style }: ShortcutButtonProps) {
+  const { background, text } = useTheme().button.secondaryLight;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      disabled={disabled}
+      hitSlop={{ top: 7, bottom: 7 }}
+      onPress={onPress}
+      style={({ pressed }) => [!withoutFlex && styles.share, { opacity: disabled ? 0.5 : pressed ? 0.8 : 1 }]}
+    >
+      <View style={[styles.box, { backgroundColor: background }, style]}>
+        {typeof children === 'string' ? (
+          <Text mini medium numberOfLines={1} style={{ color: text }}>
+            {children}
+          </Text>
+        ) : (
+          children
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  share: { flex: 1 },
+  box: {
+    height: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+  },
+});
