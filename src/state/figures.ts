@@ -11,25 +11,21 @@ import { log } from '@/platform/log';
 import { getLatestCurrencyRates } from './currency-rates';
 import { getPackagesRaw } from './packages';
 import { getStreakSavers, getTimeFormat, getWeekStreaks, getWeeksStartOnMonday } from './settings';
-import { store, useAppSelector } from './store';
+import { useAppSelector } from './store';
 import type { TimeFormat } from './types';
 
 type AnyMoment = Moment | number;
 
 /**
- * Calculations of the domain that depend on the player's records and settings, with these filled in. Reducers and
- * selectors call the originals with what they have.
+ * Calculations of the domain that depend on the player's records and settings, with these filled in. Reducers call
+ * the originals with what they have.
  */
 function createFigures(
   packages: readonly StakingPackage[],
   latestRates: LatestCurrencyRates | undefined,
   timeFormat: TimeFormat,
 ) {
-  const sources: statistics.StatsSources = {
-    packages,
-    latestRates,
-    onError: reportSession,
-  };
+  const sources: statistics.StatsSources = { packages, latestRates, onError: reportSession };
   const withSources =
     <Args extends unknown[], Result>(
       calculate: (...args: [...Args, statistics.StatsSources]) => Result,
@@ -84,9 +80,13 @@ const reportSession = (error: unknown) => log.error('Error converting session to
 
 export type Figures = ReturnType<typeof createFigures>;
 
-const getFigures = createSelector([getPackagesRaw, getLatestCurrencyRates, getTimeFormat], createFigures);
+/** Actions and effects ask for it each time: `getFigures(getState()).getProfit(session)`. */
+export const getFigures = createSelector(
+  [getPackagesRaw, getLatestCurrencyRates, getTimeFormat],
+  createFigures,
+);
 
-/** For all that is shown: it is drawn anew when packages, rates or formats change. */
+/** For screens: what shows a figure is drawn anew when packages, rates or formats change. */
 export const useFigures = (): Figures => useAppSelector(getFigures);
 
 /** For what writes times in its own way; `useFigures` has all common ones. */
@@ -109,36 +109,3 @@ export function useStreaks(): statistics.StreakState {
   const weekStartsOn = useAppSelector(getWeeksStartOnMonday) ? 1 : 0;
   return statistics.getStreakState(playedWeeks, time.getCurrentWeekNumber({ weekStartsOn }), savers.length);
 }
-
-/** For actions and effects, with the store as it is when they are called. What a screen shows would get old. */
-const bind = <Name extends keyof Figures>(name: Name) =>
-  ((...args: never[]) =>
-    (getFigures(store.getState())[name] as (...args: never[]) => unknown)(...args)) as Figures[Name];
-
-export const getProfit = bind('getProfit');
-export const getProfitInBigBlinds = bind('getProfitInBigBlinds');
-export const getProfitInPercentage = bind('getProfitInPercentage');
-export const profit = bind('profit');
-export const getCurrentExchangeRateToCurrency = bind('getCurrentExchangeRateToCurrency');
-export const formatTimeForLocale = bind('formatTimeForLocale');
-export const formatPostDate = bind('formatPostDate');
-export const formatRelativeDate = bind('formatRelativeDate');
-export const formatCardDate = bind('formatCardDate');
-export const toExtendedSession = bind('toExtendedSession');
-export const extendSessions = bind('extendSessions');
-export const statsInputToExtendedSessions = bind('statsInputToExtendedSessions');
-export const getStakingStats = bind('getStakingStats');
-export const getGeneralStats = bind('getGeneralStats');
-export const getCashgameStats = bind('getCashgameStats');
-export const getTournamentStats = bind('getTournamentStats');
-export const applySessionFilters = bind('applySessionFilters');
-export const applySessionFilter = bind('applySessionFilter');
-export const getGeneralReportDataPerCategory = bind('getGeneralReportDataPerCategory');
-export const getCashgameReportDataPerCategory = bind('getCashgameReportDataPerCategory');
-export const getTournamentReportDataPerCategory = bind('getTournamentReportDataPerCategory');
-export const getGeneralReportDataPerWeek = bind('getGeneralReportDataPerWeek');
-export const getCashgameReportDataPerWeek = bind('getCashgameReportDataPerWeek');
-export const getTournamentReportDataPerWeek = bind('getTournamentReportDataPerWeek');
-export const getGeneralReportDataPerMonth = bind('getGeneralReportDataPerMonth');
-export const getCashgameReportDataPerMonth = bind('getCashgameReportDataPerMonth');
-export const getTournamentReportDataPerMonth = bind('getTournamentReportDataPerMonth');

@@ -13,7 +13,7 @@ import {
   getDefaultBankroll,
   setDefaultBankroll,
 } from '@/state/bankrolls';
-import { formatCardDate, useTimeFormat } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useBankrollBalances } from '@/state/useBankrollBalances';
 import { Button, ButtonRow, hapticSuccess } from '@/ui/buttons';
@@ -149,7 +149,7 @@ function useBankrollMenu(bankroll: Bankroll | undefined, onDelete: () => void) {
 
 function Transactions({ bankroll: { id: bankrollId, currency, transactions } }: { bankroll: Bankroll }) {
   const openMenu = useTransactionMenu(bankrollId);
-  useTimeFormat();
+  const { formatCardDate } = useFigures();
   const newestFirst = sortTransactions(transactions);
   return (
     <SettingsSection title={t('Settings.transactions')}>

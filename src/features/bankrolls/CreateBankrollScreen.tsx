@@ -6,7 +6,7 @@ import { t } from '@/i18n';
 import type { BankrollStackRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { createBankroll, editBankroll, getBankrolls, updateSessionExchangeRates } from '@/state/bankrolls';
-import { getCurrentExchangeRateToCurrency } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AmountRow, FormScreen, useFields, useSaveOnce } from '@/ui/forms';
 import { KeyboardUtility } from '@/ui/inputs';
@@ -19,6 +19,7 @@ export function CreateBankrollScreen({ route }: { route: RouteProp<BankrollStack
   const { editBankrollId, focusField } = route.params ?? {};
   const dispatch = useAppDispatch();
   const currencyPicker = useCurrencyPicker();
+  const { getCurrentExchangeRateToCurrency } = useFigures();
   const bankroll = useAppSelector(getBankrolls).find(({ id }) => id === editBankrollId);
   const [error, setError] = useState<string>();
   const { fields, change } = useFields({

@@ -11,7 +11,7 @@ import {
   editBankrollTransaction,
   getBankrolls,
 } from '@/state/bankrolls';
-import { formatCardDate, useTimeFormat } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AmountRow, FormScreen, useFields, useSaveOnce } from '@/ui/forms';
 import { KeyboardUtility } from '@/ui/inputs';
@@ -25,7 +25,7 @@ export function CreateBankrollTransactionScreen({ route }: Props) {
   const { bankrollId, type, editTransactionId } = route.params;
   const dispatch = useAppDispatch();
   const { showDatePicker } = useWheelDatePicker();
-  useTimeFormat();
+  const { formatCardDate } = useFigures();
   const bankroll = useAppSelector(getBankrolls).find(({ id }) => id === bankrollId);
   const edited = bankroll?.transactions.find(({ id }) => id === editTransactionId);
   const [openedAt] = useState(() => toWholeSeconds(now()));

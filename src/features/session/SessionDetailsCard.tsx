@@ -8,8 +8,7 @@ import {
 } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
-import { getProfit } from '@/state/figures';
-import { getPackages } from '@/state/packages';
+import { useFigures } from '@/state/figures';
 import { getDiscreteMode } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { Card } from '@/ui/cards';
@@ -52,8 +51,7 @@ function getExpensesLine(session: Session): string {
 export function SessionDetailsCard({ session }: { session: Session }) {
   const styles = useStyles();
   const isHidden = useAppSelector(getDiscreteMode);
-  // A changed package changes what is left of the win.
-  useAppSelector(getPackages);
+  const { getProfit } = useFigures();
   const isOver = isFinished(session);
   const amount = isOver ? getProfit(session) : getTotalBuyInWithRebuys(session);
   const headline = !isOver

@@ -7,7 +7,7 @@ import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import { type SocialRoutes, useHomeNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { track } from '@/platform/analytics';
-import { useTimeFormat } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { getSessionById, getSessions, setSessionNote } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { BackIcon, EditIcon } from '@/ui/icons';
@@ -196,7 +196,7 @@ function Title({ session }: { session: Session }) {
   const styles = useStyles();
   const theme = useTheme();
   const navigation = useHomeNavigation();
-  useTimeFormat();
+  const figures = useFigures();
   const edit = () => {
     track('SESSION_SCREEN_HEADER_EDIT');
     navigation.navigate('EditSession', { sessionId: session.id });
@@ -211,7 +211,7 @@ function Title({ session }: { session: Session }) {
           <EditIcon size={14} color={theme.sceneTitleColor} />
         </View>
         <Text small color="sceneTitleColor">
-          {getDateLine(session)}
+          {getDateLine(session, figures)}
         </Text>
         <Text small numberOfLines={1} color="sceneTitleColor">
           {t('Common.at')} {session.location || 'unknown'}

@@ -5,7 +5,7 @@ import { sortSessionsByStart } from '@/domain/session';
 import { t } from '@/i18n';
 import { isBuilt, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
-import { applySessionFilters } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { getSessionFilters, getSessions, setSessionFilters } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { FunnelSimpleIcon } from '@/ui/icons';
@@ -56,9 +56,10 @@ export function SessionsScreen() {
 function useMatchingSessions(query: string) {
   const sessions = useAppSelector(getSessions);
   const filters = useAppSelector(getSessionFilters);
+  const { applySessionFilters } = useFigures();
   return useMemo(
     () => [...applySessionFilters([...filters, { type: 'text', query }], sessions)].sort(sortSessionsByStart),
-    [sessions, filters, query],
+    [sessions, filters, query, applySessionFilters],
   );
 }
 

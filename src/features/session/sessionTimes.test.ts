@@ -2,6 +2,8 @@ import { getCompactRunningDurationLabel } from '@/domain/session';
 import { aSession } from '@/domain/session/aSession';
 import { sources } from '@/domain/sources';
 import { toISO } from '@/domain/time';
+import { useFigures } from '@/state/figures';
+import { callInApp } from '../../../test/render';
 import { asPlayed, getBreakLines, getDateLine } from './sessionTimes';
 
 const at = (day: number, hours: number, minutes = 0, year = 2024) =>
@@ -15,7 +17,7 @@ test.each([
   [at(1, 22, 0, 2023), undefined, 'Jun 1 2023, 10:00 PM'],
 ])('a session from %s to %s reads %s', (start, end, line) => {
   sources.now = () => new Date(2024, 5, 20).getTime();
-  expect(getDateLine(aSession({ start, end }))).toBe(line);
+  expect(getDateLine(aSession({ start, end }), callInApp(useFigures))).toBe(line);
 });
 
 test.each([

@@ -3,10 +3,10 @@ import { subHours } from 'date-fns/subHours';
 import { getBreak, getEndDate, getStartDate } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { formatDate, now, toDate, toISO } from '@/domain/time';
-import { dateToHumanReadable, formatTimeForLocale } from '@/state/figures';
+import { dateToHumanReadable, type Figures } from '@/state/figures';
 
 /** "Mar 4, 8:00 PM - 3:10 AM": a night counts with the evening that it began on. */
-export function getDateLine(session: Session): string {
+export function getDateLine(session: Session, { formatTimeForLocale }: Figures): string {
   const start = getStartDate(session);
   const end = getEndDate(session);
   const day = formatDate(start, 'MMM d yyyy').replace(` ${now().getFullYear()}`, '');

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { anExpense, aSession } from '@/domain/session/aSession';
 import type { Session } from '@/domain/session/types';
+import { setLatestCurrencyRates } from '@/state/currency-rates';
 import { setFilters } from '@/state/device';
 import { setDiscreteMode } from '@/state/settings';
 import { store } from '@/state/store';
@@ -22,6 +23,17 @@ const played = (day: number, cashout: number, fields: Partial<Session> = {}) =>
 const figure = async (label: string) =>
   (await screen.findByText(label)).parentElement?.nextSibling?.textContent;
 const press = (role: string, name: string | RegExp) => userEvent.click(screen.getByRole(role, { name }));
+
+test('a total that is in sight follows the exchange rates', async () => {
+  const setRate = (USD: number) => store.dispatch(setLatestCurrencyRates({ EUR: 1, USD }));
+  setRate(1.5);
+  store.dispatch({ type: 'RAW_SET_SESSIONS', sessions: [played(1, 180, { currency: 'EUR' })] });
+  renderInApp(<StatisticsScreen />);
+  expect(await figure('Total Profit')).toBe('$120.00');
+
+  act(() => void setRate(2));
+  expect(await screen.findAllByText('$160.00')).toHaveLength(2); // in all, and a session
+});
 
 test('each tab tells of its own sessions, as far as the filters let them through', async () => {
   store.dispatch({ type: 'RESET' });

@@ -8,7 +8,7 @@ import { t } from '@/i18n';
 import { isBuilt, useHomeNavigation } from '@/navigation';
 import { getDefaultBankrollCurrency } from '@/state/bankrolls';
 import { getAppliedFilters } from '@/state/device';
-import { applySessionFilters } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { getFinishedSessions } from '@/state/sessions';
 import { getHandsPerHour } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
@@ -56,10 +56,11 @@ export function StatisticsTab<Stats extends { profit: number }>({ content }: { c
 function useShownSessions(kind?: Session['type']) {
   const finished = useAppSelector(getFinishedSessions);
   const filters = useAppSelector(getAppliedFilters);
+  const { applySessionFilters } = useFigures();
   return useMemo(() => {
     const all = finished.filter(({ type }) => !kind || type === kind).reverse();
     return { shown: applySessionFilters(filters, all), total: all.length };
-  }, [finished, filters, kind]);
+  }, [finished, filters, kind, applySessionFilters]);
 }
 
 interface ProfitOverTimeProps {

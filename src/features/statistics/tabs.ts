@@ -9,7 +9,7 @@ import type {
 import type { TextKey } from '@/i18n';
 import type { RootRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
-import { getCashgameStats, getGeneralStats, getTournamentStats } from '@/state/figures';
+import type { Figures } from '@/state/figures';
 import type { StatProperty } from '@/views/statistics';
 
 /** How a figure is written: plain ones have no colour, the others that of their sign. */
@@ -30,7 +30,7 @@ type ReportRoute = Extract<keyof RootRoutes, `${string}ReportScreen`>;
 export interface TabContent<Stats> {
   /** Counts sessions of one kind only. */
   kind?: SessionKind;
-  calculate: (input: StatsInput) => Stats;
+  calculate: (input: StatsInput, figures: Figures) => Stats;
   getChart: (stats: Stats) => ChartData;
   profitHint: TextKey;
   /** Two to a row. */
@@ -39,7 +39,7 @@ export interface TabContent<Stats> {
 }
 
 export const general: TabContent<GeneralStats> = {
-  calculate: (input) => {
+  calculate: (input, { getGeneralStats }) => {
     const stats = getGeneralStats(input);
     const { profit, hours, sessions, profitPerHour, profitPerSession } = stats;
     track('STATS_GENERAL_TAB_LOADED', { profit, hours, sessions, profitPerHour, profitPerSession });
@@ -74,7 +74,7 @@ export const general: TabContent<GeneralStats> = {
 
 export const cashgames: TabContent<CashgameStats> = {
   kind: 'Cashgame',
-  calculate: getCashgameStats,
+  calculate: (input, { getCashgameStats }) => getCashgameStats(input),
   getChart: ({ chart }) => chart,
   profitHint: 'StatisticsScreen.totalProfitHintCash',
   cards: [
@@ -123,7 +123,7 @@ export const cashgames: TabContent<CashgameStats> = {
 
 export const tournaments: TabContent<TournamentStats> = {
   kind: 'Tournament',
-  calculate: getTournamentStats,
+  calculate: (input, { getTournamentStats }) => getTournamentStats(input),
   getChart: ({ chart }) => chart,
   profitHint: 'StatisticsScreen.totalProfitHintTournament',
   cards: [

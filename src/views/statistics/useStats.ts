@@ -3,6 +3,7 @@ import type { Session } from '@/domain/session/types';
 import { LOADING_DELAY_IN_MS, type StatsInput } from '@/domain/statistics';
 import { getDefaultBankrollCurrency } from '@/state/bankrolls';
 import { getCurrencyRatesHistory } from '@/state/currency-rates';
+import { type Figures, useFigures } from '@/state/figures';
 import {
   getEnableMultiTable,
   getHandsPerHour,
@@ -17,9 +18,10 @@ const HEAD_START = 50;
 /** The figures of these sessions, by the player's settings. Those of before stay until the next ones are there. */
 export function useStats<Stats>(
   sessions: readonly Session[],
-  calculate: (input: StatsInput) => Stats,
+  calculate: (input: StatsInput, figures: Figures) => Stats,
 ): Stats | undefined {
   const [stats, setStats] = useState<Stats>();
+  const figures = useFigures();
   const rates = useAppSelector(getCurrencyRatesHistory);
   const currency = useAppSelector(getDefaultBankrollCurrency);
   const handsPerHour = useAppSelector(getHandsPerHour);
@@ -42,11 +44,11 @@ export function useStats<Stats>(
   useEffect(() => {
     const start = performance.now();
     let timer = setTimeout(() => {
-      const next = calculate(input);
+      const next = calculate(input, figures);
       const rest = LOADING_DELAY_IN_MS - (performance.now() - start);
       timer = setTimeout(() => setStats(next), Math.max(0, rest));
     }, HEAD_START);
     return () => clearTimeout(timer);
-  }, [input, calculate]);
+  }, [input, figures, calculate]);
   return stats;
 }

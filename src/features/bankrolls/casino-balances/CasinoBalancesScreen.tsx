@@ -7,7 +7,6 @@ import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { getDefaultBankrollCurrency } from '@/state/bankrolls';
 import { createCasinoBalanceForVenue, getCasinoBalances } from '@/state/casino-balances';
-import { useTimeFormat } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Button, ButtonRow, hapticSuccess } from '@/ui/buttons';
 import { ArrowDownIcon, ArrowUpIcon, PlusIcon, ReceiptIcon } from '@/ui/icons';
@@ -30,7 +29,6 @@ export function CasinoBalancesScreen() {
   const [index, setIndex] = useState(0);
   const carousel = useRef<CarouselHandle>(null);
   const add = useAddBalance(balances, (added) => carousel.current?.show(added));
-  useTimeFormat();
 
   const shown = balances[index];
   const showFirst = () => {

@@ -4,7 +4,7 @@ import { fromISO } from '@/domain/time';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { deleteTransactionForVenue } from '@/state/casino-balances';
-import { formatCardDate } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { useAppDispatch } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
 import { DotsThreeIcon } from '@/ui/icons';
@@ -23,6 +23,7 @@ export function Transaction({ transaction, balanceId, venue, currency }: Transac
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
   const { showActionSheet } = useActionSheet();
+  const { formatCardDate } = useFigures();
   const title = t(`ToolsScreen.${transaction.type === 'SET_BALANCE' ? 'changeBalance' : 'transaction'}`);
 
   const edit = () =>

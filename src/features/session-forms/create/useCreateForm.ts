@@ -6,7 +6,7 @@ import type { VoiceSessionData } from '@/domain/session/voice';
 import { now, toWholeSeconds } from '@/domain/time';
 import type { CreateSessionParams } from '@/navigation';
 import { getDefaultBankroll } from '@/state/bankrolls';
-import { getCurrentExchangeRateToCurrency } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import {
   getCreateCashgameForm,
   getCreateTournamentForm,
@@ -65,6 +65,7 @@ function getInitialFields(type: SessionKind, { completed, origin = {} }: CreateT
 export function useCreateForm(type: SessionKind, props: CreateTabProps) {
   const dispatch = useAppDispatch();
   const defaultBankroll = useAppSelector(getDefaultBankroll);
+  const { getCurrentExchangeRateToCurrency } = useFigures();
   const form = useSessionForm(() => getInitialFields(type, props), getCurrentExchangeRateToCurrency);
   const { fields, change, bankroll } = form;
   const { location, currency, stake, tableSize = 9, game, buyin } = fields;

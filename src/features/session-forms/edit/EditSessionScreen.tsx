@@ -6,7 +6,7 @@ import { t } from '@/i18n';
 import type { RootRoutes } from '@/navigation';
 import { useTrackingEvent } from '@/platform/analytics';
 import { getBankrollOfSession } from '@/state/bankrolls';
-import { getCurrentExchangeRateToCurrency } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { getSessionById } from '@/state/sessions';
 import { getHandsPerHour } from '@/state/settings';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
@@ -53,6 +53,7 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
   const usualHandsPerHour = useAppSelector(getHandsPerHour);
   const [handsPerHour, setHandsPerHour] = useState(String(session.handsPerHourOverride || usualHandsPerHour));
   const [countsIn] = useState(() => getBankrollOfSession(store.getState(), session).currency);
+  const { getCurrentExchangeRateToCurrency } = useFigures();
   const form = useSessionForm(
     () => readSession(session, store.getState()),
     (currency, bankrollCurrency) => {

@@ -6,7 +6,7 @@ import type { Session } from '@/domain/session/types';
 import { formatDate, now } from '@/domain/time';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
-import { formatTimeForLocale, useTimeFormat } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { pauseSession, resumeSession } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { useI18n } from '@/state/useI18n';
@@ -81,7 +81,7 @@ function Clock({ session }: { session: Session }) {
 function StartLine({ session }: { session: Session }) {
   const styles = useStyles();
   const { textColorLight } = useTheme().general;
-  useTimeFormat();
+  const { formatTimeForLocale } = useFigures();
   const start = getStartDate(session);
   const time = formatTimeForLocale(start);
   const text = isSameDay(start, now()) ? time : `${formatDate(start, 'EEEE')} ${time}`;

@@ -11,7 +11,7 @@ import {
 } from '@/domain/statistics';
 import { t } from '@/i18n';
 import { getCurrencyRatesHistory } from '@/state/currency-rates';
-import { toExtendedSession } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { getHandsPerHour, getIncludeExpenses, getWeeksStartOnMonday } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { Statistic } from '@/ui/cards';
@@ -87,6 +87,7 @@ function useExtendedSession(session: Session): ExtendedSession | undefined {
   const rates = useAppSelector(getCurrencyRatesHistory);
   const weeksStartOnMonday = useAppSelector(getWeeksStartOnMonday);
   const includeExpenses = useAppSelector(getIncludeExpenses);
+  const { toExtendedSession } = useFigures();
   return toExtendedSession(session, rates, session.currency, weeksStartOnMonday, includeExpenses);
 }
 

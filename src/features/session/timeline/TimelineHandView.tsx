@@ -5,7 +5,7 @@ import { formatStackSize, getSymbolForCurrency } from '@/domain/money';
 import { startCase } from '@/domain/text';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
-import { formatTimeForLocale, useTimeFormat } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { SafeTouchable } from '@/ui/buttons';
 import { Profit } from '@/ui/cards';
 import { isIPhone5 } from '@/ui/device';
@@ -30,7 +30,7 @@ export function TimelineHandView({ hand }: { hand: Hand }) {
   const theme = useTheme();
   const navigation = useHomeNavigation();
   const askToDelete = useDeleteHand(hand);
-  useTimeFormat();
+  const { formatTimeForLocale } = useFigures();
   const { heroCards, heroHandName = '', hasHeroWon, potSize = 0 } = hand.extendedData ?? {};
   const pot = `${hand.currency ? getSymbolForCurrency(hand.currency) : ''}${formatStackSize(potSize).toUpperCase()} Pot`;
   const open = () => {

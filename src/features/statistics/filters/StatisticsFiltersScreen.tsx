@@ -8,7 +8,7 @@ import { type RootRoutes, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getBankrolls } from '@/state/bankrolls';
 import { getAppliedFilters, setFilters } from '@/state/device';
-import { applySessionFilters } from '@/state/figures';
+import { useFigures } from '@/state/figures';
 import { getSessionTypes } from '@/state/lists';
 import {
   getCurrenciesFromSessions,
@@ -201,6 +201,7 @@ function useOptions({ chosen }: Draft): Record<ListName, string[]> {
 function Count({ filters }: { filters: readonly SessionFilter[] }) {
   const sessions = useAppSelector(getFinishedSessions);
   const styles = useStyles();
+  const { applySessionFilters } = useFigures();
   const selected = applySessionFilters(filters, sessions).length;
   return (
     <Text small style={styles.count}>
