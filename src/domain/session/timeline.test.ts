@@ -7,6 +7,7 @@ import {
   createBustEvent,
   createCashoutEvent,
   createPostEvent,
+  findFreeMoment,
   getBreakIdForReEntryId,
   getBreakVisualizationMethod,
   getCurrentDayName,
@@ -134,4 +135,15 @@ test.each([
 ])('of rows with %j pictures a collapsed timeline shows %i', (pictures, rows) => {
   const events = pictures.map((count) => ({ imgUris: Array(count).fill('picture') }));
   expect(getMaxCollapsedIndex({ events })).toBe(rows);
+});
+
+test.each([
+  ['a new one', '20:00', undefined, 1],
+  ['a corrected one that moves there', '20:00', 'later', 1],
+  ['a corrected one that stays', '20:00', 'entry', 0],
+  ['one at another time', '20:01', undefined, 0],
+])('no two elements share a second: %s at %s (%s) is %d s later', (_, time, id, seconds) => {
+  const session = aSession({ expenses: [entry('20:00'), entry('21:00', 'later')] });
+  const asked = new Date(at(time));
+  expect(findFreeMoment(session, asked, id).getTime() - asked.getTime()).toBe(seconds * 1000);
 });

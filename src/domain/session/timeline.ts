@@ -1,5 +1,5 @@
 import type { Hand } from '../hand/types.ts';
-import { toDate, toISO } from '../time/index.ts';
+import { toDate, toISO, toWholeSeconds } from '../time/index.ts';
 import type { Bounty, BreakEvent, Expense, Session, SessionEvent } from './types.ts';
 
 /** One row of a session's history. `epoch` is its moment in milliseconds. */
@@ -148,4 +148,19 @@ export function getMaxCollapsedIndex(
     return pictures >= 4;
   });
   return Math.min(8, full < 0 ? items.length : Math.max(full + 1, 3));
+}
+
+/**
+ * Bookings on a venue's balance are known by their moment, so that no two elements of a session may share one.
+ * `ids` are the elements that get the moment; one that keeps its second keeps its moment.
+ */
+export function findFreeMoment(session: Session, time: Date, ...ids: (string | undefined)[]): Date {
+  const taken = new Set<number>();
+  const own = new Set<number>();
+  for (const { item, epoch } of getTimelineElements(session)) {
+    (ids.includes(item.id) ? own : taken).add(toWholeSeconds(new Date(epoch)).getTime());
+  }
+  let free = toWholeSeconds(time).getTime();
+  while (taken.has(free) && !own.has(free)) free += 1000;
+  return new Date(free);
 }

@@ -68,6 +68,22 @@ test.each<[string, Partial<SessionFields>, [number, number]]>([
   expect(new Date(edited.events![0]!.timestamp)).toEqual(changes.end ?? at('23:00'));
 });
 
+test('a start that moves to the moment of another cost leaves that cost its own booking', () => {
+  store.dispatch({ type: 'LOGOUT' });
+  keepMoney('Harbour', 1000);
+  const food = anExpense(20, { category: 'food', timestamp: at('19:00').toISOString() });
+  const expenses = [anExpense(300, { id: 'buy-in', timestamp: start }), food];
+  const session = aSession({ id: 'moved', location: 'Harbour', start, end, expenses });
+  store.dispatch(addSession(session));
+  store.dispatch(bookForSession({ session, type: 'WITHDRAWAL', amount: 300, moment: start }));
+  store.dispatch(bookForSession({ session, type: 'WITHDRAWAL', amount: 20, moment: food.timestamp }));
+
+  edit('moved', { start: at('19:00') });
+  expect(getBalances()).toEqual([680]);
+  edit('moved', { paysFromBalance: false });
+  expect(getBalances()).toEqual([980]);
+});
+
 test.each<[string, Partial<Session>, number[]]>([
   ['a session without expenses gets a whole buy-in', { expenses: [] }, [200]],
   ['a meal is no buy-in', { expenses: [anExpense(15, { category: 'food' })] }, [200, 15]],

@@ -2,6 +2,7 @@ import { writeTypedAmount } from '@/domain/money';
 import type { CasinoBalance } from '@/domain/money/types';
 import {
   type Expense,
+  findFreeMoment,
   getFirstBuyin,
   getTitleForSession,
   isBustEvent,
@@ -76,17 +77,18 @@ export const saveEdit =
 
 function getCommonChanges(session: Session, { fields, bankroll, exchangeRate }: Held) {
   const { location, game, currency, stake, tableSize, startingDay } = fields;
-  const start = toISO(fields.start);
-  const end = fields.end && toISO(fields.end);
   const old = getFirstBuyin(session);
+  const closes = (event: NonNullable<Session['events']>[number]) =>
+    (isCashoutEvent(event) || isBustEvent(event)) && isSameMoment(event.timestamp, session.end);
+  const moving = [old?.id, session.events?.find(closes)?.id];
+  const start = toISO(findFreeMoment(session, fields.start, ...moving));
+  const end = fields.end && toISO(findFreeMoment(session, fields.end, ...moving));
   const buyin: Expense = {
     ...(old ?? { id: sources.newId(), category: 'rebuy' }),
     amount: strToNum(fields.buyin, currency) ?? 0,
     dayName: startingDay || undefined,
     timestamp: start,
   };
-  const closes = (event: NonNullable<Session['events']>[number]) =>
-    (isCashoutEvent(event) || isBustEvent(event)) && isSameMoment(event.timestamp, session.end);
   const changes: Partial<Session> = {
     start,
     end,

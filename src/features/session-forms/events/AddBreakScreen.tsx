@@ -7,10 +7,10 @@ import type { RootRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { addSessionEvent, updateBreakEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { FormattingOptions, NumberCard, TimeCard, useImagePickerState, useSaveOnce } from '@/ui/forms';
+import { FormattingOptions, NumberCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
 import { TabView } from '@/ui/misc';
-import { EventForm, Pictures, useShownFields, useWayOut } from './EventForm';
+import { EventForm, Pictures, usePictures, useShownFields, useWayOut } from './EventForm';
 import { getForgottenBreakStart } from './eventTime';
 import { FieldCards, useField } from './field';
 
@@ -23,30 +23,25 @@ export function AddBreakScreen({ route }: { route: RouteProp<RootRoutes, 'AddBre
   const edited = session.events?.filter(isBreakEvent).find(({ id }) => id === editBreakId);
 
   const [unit, setUnit] = useState<keyof typeof minutesIn>('minutes');
-  const [duration, setDuration] = useState(edited?.minutes);
+  const { fields, bind } = useFields(() => ({
+    duration: edited?.minutes,
+    time: edited && toDate(edited.timestamp),
+    text: edited?.text ?? '',
+    chipStack: edited?.chipStack,
+    bigBlind: edited?.bigBlind,
+  }));
+  const { duration, time: picked, ...told } = fields;
   const minutes = (duration || 0) * minutesIn[unit];
   const [openedAt] = useState(now);
-  const [picked, setPicked] = useState(() => edited && toDate(edited.timestamp));
   const time = picked ?? (session.end ? getForgottenBreakStart(session, session.end, minutes) : openedAt);
-  const [text, setText] = useState(edited?.text ?? '');
-  const [chipStack, setChipStack] = useState(edited?.chipStack);
-  const [bigBlind, setBigBlind] = useState(edited?.bigBlind);
+  const comment = bind('text');
   const field = useField(session, edited);
-  const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
+  const pictures = usePictures(edited);
   const { shown, toggle } = useShownFields({ timestamp: true });
 
   const save = useSaveOnce(
     () => {
-      const data = {
-        timestamp: toISO(time),
-        minutes,
-        text,
-        chipStack,
-        bigBlind,
-        ...field.data,
-        imgUris: pictures.uris,
-        imgAspectRatios: pictures.aspectRatios,
-      };
+      const data = { timestamp: toISO(time), minutes, ...told, ...field.data, ...pictures.data };
       if (edited) {
         dispatch(updateBreakEvent({ id: session.id, breakEventId: edited.id, data }));
       } else {
@@ -61,8 +56,7 @@ export function AddBreakScreen({ route }: { route: RouteProp<RootRoutes, 'AddBre
     <EventForm
       name="AddBreakScreen"
       title={edited ? t('SessionScreen.editBreak') : t('SessionScreen.addBreak')}
-      comment={text}
-      onComment={setText}
+      comment={comment}
       pictures={pictures}
       toggles={[...field.toggles, toggle('timestamp')]}
       button={{
@@ -84,14 +78,17 @@ export function AddBreakScreen({ route }: { route: RouteProp<RootRoutes, 'AddBre
         optional
         autoFocus={!edited}
         label={`${t('SessionScreen.break')} ${unit}`}
-        value={duration}
-        onChange={setDuration}
+        {...bind('duration')}
       />
-      <TextAreaInput placeholder={t('SessionScreen.whatHappened')} value={text} onChangeText={setText} />
-      <NumberCard optional label={t('SessionScreen.chipStack')} value={chipStack} onChange={setChipStack} />
-      <NumberCard optional label={t('SessionScreen.bigBlind')} value={bigBlind} onChange={setBigBlind} />
+      <TextAreaInput
+        placeholder={t('SessionScreen.whatHappened')}
+        value={comment.value}
+        onChangeText={comment.onChange}
+      />
+      <NumberCard optional label={t('SessionScreen.chipStack')} {...bind('chipStack')} />
+      <NumberCard optional label={t('SessionScreen.bigBlind')} {...bind('bigBlind')} />
       {shown.timestamp && (
-        <TimeCard label={t('SessionScreen.startOfBreak')} value={time} onChange={setPicked} />
+        <TimeCard label={t('SessionScreen.startOfBreak')} value={time} onChange={bind('time').onChange} />
       )}
       <FieldCards of={field} />
       <Pictures of={pictures} />

@@ -1,36 +1,36 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
 import { getSymbolForCurrency } from '@/domain/money';
 import { getCurrentDayName, getTitleForSession } from '@/domain/session';
 import { t } from '@/i18n';
 import type { RootRoutes } from '@/navigation';
 import { addExpense, reEnter } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { AmountCard, TimeCard, useSaveOnce } from '@/ui/forms';
+import { AmountCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { DayCard, VenueBalanceCard } from './cards';
 import { AmountForm } from './EventForm';
-import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
+import { getDefaultTime, getMinimumTime } from './eventTime';
 import { useVenueBooking } from './useVenueBooking';
 
 /** More chips in a cash game. After its end they open it again. */
 export function AddChipsScreen({ route }: { route: RouteProp<RootRoutes, 'AddChips'> }) {
   const { session } = route.params;
   const dispatch = useAppDispatch();
-  const [typed, setAmount] = useState<number>();
-  const amount = typed || 0;
-  const [day, setDay] = useState(() => getCurrentDayName(session));
-  const [time, setTime] = useState(() => getDefaultTime(session));
+  const { fields, bind } = useFields<{ amount?: number; day?: string; time: Date }>(() => ({
+    day: getCurrentDayName(session),
+    time: getDefaultTime(session),
+  }));
+  const amount = fields.amount || 0;
   const booking = useVenueBooking(session, 'WITHDRAWAL');
 
   const save = useSaveOnce(() => {
-    const dayName = session.isMultiDay ? day : undefined;
-    const moment = findFreeMoment(session, time);
-    dispatch(
-      session.end
-        ? reEnter(session, { amount, dayName, timestamp: moment })
-        : addExpense(session.id, 'rebuy', amount, false, dayName, moment),
+    const dayName = session.isMultiDay ? fields.day : undefined;
+    booking.save({ amount, time: fields.time, description: getTitleForSession(session) }, (timestamp) =>
+      dispatch(
+        session.end
+          ? reEnter(session, { amount, dayName, timestamp })
+          : addExpense(session.id, 'rebuy', amount, false, dayName, timestamp),
+      ),
     );
-    booking.book(amount, moment, getTitleForSession(session));
   });
 
   return (
@@ -40,15 +40,9 @@ export function AddChipsScreen({ route }: { route: RouteProp<RootRoutes, 'AddChi
       action={`Add ${getSymbolForCurrency(session.currency)}${amount} chips`}
       onSave={save}
     >
-      <AmountCard
-        autoFocus
-        label="Chips to add"
-        currency={session.currency}
-        value={typed}
-        onChange={setAmount}
-      />
-      {session.isMultiDay && <DayCard value={day} onChange={setDay} />}
-      <TimeCard label="Time of rebuy" value={time} onChange={setTime} minimum={getMinimumTime(session)} />
+      <AmountCard autoFocus label="Chips to add" currency={session.currency} {...bind('amount')} />
+      {session.isMultiDay && <DayCard {...bind('day')} />}
+      <TimeCard label="Time of rebuy" {...bind('time')} minimum={getMinimumTime(session)} />
       <VenueBalanceCard label={t('SessionScreen.payFromBalance')} booking={booking} />
     </AmountForm>
   );

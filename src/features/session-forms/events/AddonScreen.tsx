@@ -1,26 +1,29 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { findFreeMoment } from '@/domain/session';
 import { toDate, toISO } from '@/domain/time';
 import { t } from '@/i18n';
 import type { RootRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { addExpense, updateExpense } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { AmountCard, TimeCard, useSaveOnce } from '@/ui/forms';
+import { AmountCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { EventForm } from './EventForm';
-import { findFreeMoment, getDefaultTime } from './eventTime';
+import { getDefaultTime } from './eventTime';
 
 export function AddonScreen({ route }: { route: RouteProp<RootRoutes, 'Addon'> }) {
   const { session, editAddonId } = route.params;
   const dispatch = useAppDispatch();
   const edited = session.expenses.find(({ id }) => id === editAddonId);
-  const [amount, setAmount] = useState(edited?.amount);
-  const [time, setTime] = useState(() => (edited ? toDate(edited.timestamp) : getDefaultTime(session)));
+  const { fields, bind } = useFields(() => ({
+    amount: edited?.amount,
+    time: edited ? toDate(edited.timestamp) : getDefaultTime(session),
+  }));
 
   const save = useSaveOnce(() => {
-    const moment = findFreeMoment(session, time, edited?.id);
+    const amount = fields.amount || 0;
+    const moment = findFreeMoment(session, fields.time, edited?.id);
     if (edited) {
-      const data = { amount: amount || 0, timestamp: toISO(moment), text: edited.text };
+      const data = { amount, timestamp: toISO(moment), text: edited.text };
       dispatch(
         updateExpense({
           id: session.id,
@@ -30,7 +33,7 @@ export function AddonScreen({ route }: { route: RouteProp<RootRoutes, 'Addon'> }
       );
     } else {
       track('ADD_ADDON', { type: 'ADDON', amount });
-      dispatch(addExpense(session.id, 'addon', amount || 0, false, undefined, moment));
+      dispatch(addExpense(session.id, 'addon', amount, false, undefined, moment));
     }
   });
 
@@ -44,10 +47,9 @@ export function AddonScreen({ route }: { route: RouteProp<RootRoutes, 'Addon'> }
         autoFocus
         label={t('SessionScreen.addonCost')}
         currency={session.currency}
-        value={amount}
-        onChange={setAmount}
+        {...bind('amount')}
       />
-      <TimeCard label={t('SessionScreen.timeOfAddon')} value={time} onChange={setTime} />
+      <TimeCard label={t('SessionScreen.timeOfAddon')} {...bind('time')} />
     </EventForm>
   );
 }

@@ -1,6 +1,11 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
-import { createBagEvent, getCurrentDayName, getRestStart, isBagEvent } from '@/domain/session';
+import {
+  createBagEvent,
+  findFreeMoment,
+  getCurrentDayName,
+  getRestStart,
+  isBagEvent,
+} from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { toISO } from '@/domain/time';
 import { t } from '@/i18n';
@@ -8,17 +13,10 @@ import type { RootRoutes } from '@/navigation';
 import { addSessionEvent, pauseSession, updateBagEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { useFireworks } from '@/ui/celebration';
-import {
-  FormattingOptions,
-  NumberCard,
-  TextCard,
-  TimeCard,
-  useImagePickerState,
-  useSaveOnce,
-} from '@/ui/forms';
+import { FormattingOptions, NumberCard, TextCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
-import { EventForm, Pictures, useShownFields } from './EventForm';
-import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
+import { EventForm, Pictures, usePictures, useShownFields } from './EventForm';
+import { getDefaultTime, getMinimumTime } from './eventTime';
 import { FieldCards, useField } from './field';
 
 /** Day "1A" leads to day 2. */
@@ -32,27 +30,21 @@ export function BagScreen({ route }: { route: RouteProp<RootRoutes, 'Bag'> }) {
   const { showFireworks } = useFireworks();
   const edited = session.events?.filter(isBagEvent).find(({ id }) => id === editBagId);
 
-  const [chipsBagged, setChipsBagged] = useState(edited?.chipsBagged);
-  const [bigBlind, setBigBlind] = useState(edited?.bigBlind);
-  const [text, setText] = useState(edited?.text ?? '');
-  const [dayName, setDayName] = useState(
-    () => edited?.dayName ?? String(getNextDayNumberPrediction(session)),
-  );
-  const [time, setTime] = useState(() => getDefaultTime(session));
+  const { fields, bind } = useFields(() => ({
+    chipsBagged: edited?.chipsBagged,
+    bigBlind: edited?.bigBlind,
+    text: edited?.text ?? '',
+    dayName: edited?.dayName ?? String(getNextDayNumberPrediction(session)),
+    time: getDefaultTime(session),
+  }));
+  const { time, ...told } = fields;
+  const comment = bind('text');
   const field = useField(session, edited);
-  const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
+  const pictures = usePictures(edited);
   const { shown, toggle } = useShownFields({ nextBagDay: Boolean(edited), timestamp: false });
 
   const save = useSaveOnce(() => {
-    const data = {
-      chipsBagged,
-      bigBlind,
-      text,
-      dayName,
-      ...field.data,
-      imgUris: pictures.uris,
-      imgAspectRatios: pictures.aspectRatios,
-    };
+    const data = { ...told, ...field.data, ...pictures.data };
     if (edited) {
       dispatch(updateBagEvent({ id: session.id, bagEventId: edited.id, data }));
       return;
@@ -67,37 +59,23 @@ export function BagScreen({ route }: { route: RouteProp<RootRoutes, 'Bag'> }) {
     <EventForm
       name="BagScreen"
       title="Bagging"
-      comment={text}
-      onComment={setText}
+      comment={comment}
       pictures={pictures}
       toggles={[...field.toggles, toggle('nextBagDay'), !edited && toggle('timestamp')]}
       button={{ text: edited ? 'Save' : 'Bag', onPress: save }}
     >
-      <NumberCard
-        optional
-        autoFocus={!edited}
-        label="Chips bagged"
-        value={chipsBagged}
-        onChange={setChipsBagged}
-      />
-      <NumberCard optional label={t('SessionScreen.bigBlind')} value={bigBlind} onChange={setBigBlind} />
-      <TextAreaInput value={text} onChangeText={setText} />
+      <NumberCard optional autoFocus={!edited} label="Chips bagged" {...bind('chipsBagged')} />
+      <NumberCard optional label={t('SessionScreen.bigBlind')} {...bind('bigBlind')} />
+      <TextAreaInput value={comment.value} onChangeText={comment.onChange} />
       <FieldCards of={field} />
       {shown.nextBagDay && (
-        <TextCard
-          autoFocus={!edited}
-          label="Next day"
-          placeholder="2AB, 2, 3, ..."
-          value={dayName}
-          onChange={setDayName}
-        />
+        <TextCard autoFocus={!edited} label="Next day" placeholder="2AB, 2, 3, ..." {...bind('dayName')} />
       )}
       {!edited && shown.timestamp && (
         <TimeCard
           label="Time of bagging"
           question={t('SessionScreen.whenDoesTheNextDayStart')}
-          value={time}
-          onChange={setTime}
+          {...bind('time')}
           minimum={getMinimumTime(session)}
         />
       )}

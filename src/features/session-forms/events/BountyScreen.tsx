@@ -1,15 +1,15 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { findFreeMoment } from '@/domain/session';
 import { toISO } from '@/domain/time';
 import { t } from '@/i18n';
 import type { RootRoutes } from '@/navigation';
 import { addBounty, updateBountyEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { useFireworks } from '@/ui/celebration';
-import { AmountCard, FormattingOptions, TimeCard, useImagePickerState, useSaveOnce } from '@/ui/forms';
+import { AmountCard, FormattingOptions, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
-import { EventForm, Pictures, useShownFields } from './EventForm';
-import { findFreeMoment, getDefaultTime } from './eventTime';
+import { EventForm, Pictures, usePictures, useShownFields } from './EventForm';
+import { getDefaultTime } from './eventTime';
 import { StackCards, useStack } from './stack';
 
 /** The player knocked somebody out, and is paid for it. */
@@ -19,32 +19,24 @@ export function BountyScreen({ route }: { route: RouteProp<RootRoutes, 'Bounty'>
   const { showFireworks } = useFireworks();
   const edited = editBountyId ? session.bounties?.find(({ id }) => id === editBountyId) : undefined;
 
-  const [amount, setAmount] = useState(edited?.amount);
-  const [text, setText] = useState(edited?.text ?? '');
+  const { fields, bind } = useFields(() => ({
+    amount: edited?.amount,
+    text: edited?.text ?? '',
+    time: getDefaultTime(session),
+  }));
+  const comment = bind('text');
   const stack = useStack(edited?.chipStack, edited?.bigBlind);
-  const [time, setTime] = useState(() => getDefaultTime(session));
-  const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
+  const pictures = usePictures(edited);
   const { shown, toggle } = useShownFields({ timestamp: false });
 
   const save = useSaveOnce(() => {
-    const data = {
-      text,
-      chipStack: stack.size,
-      bigBlind: stack.bigBlind,
-      imgUris: pictures.uris,
-      imgAspectRatios: pictures.aspectRatios,
-    };
+    const amount = fields.amount || 0;
+    const data = { text: comment.value, chipStack: stack.size, bigBlind: stack.bigBlind, ...pictures.data };
     if (edited) {
-      dispatch(
-        updateBountyEvent({
-          id: session.id,
-          bountyEventId: edited.id,
-          data: { ...data, amount: amount || 0 },
-        }),
-      );
+      dispatch(updateBountyEvent({ id: session.id, bountyEventId: edited.id, data: { ...data, amount } }));
       return;
     }
-    dispatch(addBounty(session.id, amount || 0, toISO(findFreeMoment(session, time)), data));
+    dispatch(addBounty(session.id, amount, toISO(findFreeMoment(session, fields.time)), data));
     showFireworks();
   });
 
@@ -52,8 +44,7 @@ export function BountyScreen({ route }: { route: RouteProp<RootRoutes, 'Bounty'>
     <EventForm
       name="BountyScreen"
       title={t('SessionScreen.addBounty')}
-      comment={text}
-      onComment={setText}
+      comment={comment}
       pictures={pictures}
       toggles={[...stack.toggles, !edited && toggle('timestamp')]}
       button={{ text: edited ? t('Common.save') : t('Common.add'), onPress: save }}
@@ -62,17 +53,15 @@ export function BountyScreen({ route }: { route: RouteProp<RootRoutes, 'Bounty'>
         autoFocus
         label={t('SessionScreen.bountyAmount')}
         currency={session.currency}
-        value={amount}
-        onChange={setAmount}
+        {...bind('amount')}
       />
-      <TextAreaInput value={text} onChangeText={setText} />
+      <TextAreaInput value={comment.value} onChangeText={comment.onChange} />
       <StackCards of={stack} label={t('SessionScreen.chipStack')} autoFocus={!edited} />
       {!edited && shown.timestamp && (
         <TimeCard
           label={t('SessionScreen.timeOfBounty')}
           question={t('SessionScreen.whenDidYouWinTheBounty')}
-          value={time}
-          onChange={setTime}
+          {...bind('time')}
         />
       )}
       <Pictures of={pictures} />

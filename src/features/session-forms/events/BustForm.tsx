@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { getTitleForSession, isBustEvent } from '@/domain/session';
 import { toDate, toISO, toWholeSeconds } from '@/domain/time';
 import { t } from '@/i18n';
@@ -6,11 +5,11 @@ import type { RootRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { bust, getSessionById, setNrOfTournamentPlayers, updateBustEvent } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { AmountCard, NumberCard, TimeCard, useImagePickerState, useSaveOnce } from '@/ui/forms';
+import { AmountCard, NumberCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
 import { DayCard, VenueBalanceCard } from './cards';
-import { EventForm, Pictures, useShownFields } from './EventForm';
-import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
+import { EventForm, Pictures, usePictures, useShownFields } from './EventForm';
+import { getDefaultTime, getMinimumTime } from './eventTime';
 import { isWonWith, NO_AMOUNT, useCelebration } from './result';
 import { useVenueBooking } from './useVenueBooking';
 
@@ -21,16 +20,17 @@ export function BustForm({ session, currency, editBustId, ...given }: RootRoutes
   const stored = useAppSelector((state) => getSessionById(state, session.id));
   const edited = session.events?.filter(isBustEvent).find(({ id }) => id === editBustId);
 
-  const [amount, setAmount] = useState(edited?.amountCashed ?? given.amount);
-  const [place, setPlace] = useState(edited?.finishedPlace ?? given.rank);
-  const [players, setPlayers] = useState(session.nrOfTournamentPlayers);
-  const [dayName, setDayName] = useState(edited?.dayName ?? given.dayName);
-  const [comment, setComment] = useState(edited?.text ?? '');
-  const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
-  const [time, setTime] = useState(() =>
-    edited ? toWholeSeconds(toDate(edited.timestamp)) : getDefaultTime(session),
-  );
-  const booking = useVenueBooking(session, 'DEPOSIT', edited && time);
+  const { fields, bind } = useFields(() => ({
+    amount: edited?.amountCashed ?? given.amount,
+    finishedPlace: edited?.finishedPlace ?? given.rank,
+    players: session.nrOfTournamentPlayers,
+    dayName: edited?.dayName ?? given.dayName,
+    text: edited?.text ?? '',
+    time: edited ? toWholeSeconds(toDate(edited.timestamp)) : getDefaultTime(session),
+  }));
+  const comment = bind('text');
+  const pictures = usePictures(edited);
+  const booking = useVenueBooking(session, 'DEPOSIT', edited);
   const { shown, toggle } = useShownFields({
     currentDay: Boolean(edited),
     timestamp: false,
@@ -39,21 +39,20 @@ export function BustForm({ session, currency, editBustId, ...given }: RootRoutes
   });
 
   const save = useSaveOnce(() => {
-    const amountCashed = amount ?? 0;
+    const { amount: amountCashed = 0, players, time, finishedPlace, dayName, text } = fields;
     if (Number.isNaN(amountCashed)) return NO_AMOUNT;
 
-    const { uris: imgUris, aspectRatios: imgAspectRatios } = pictures;
-    const data = { amountCashed, finishedPlace: place, dayName, text: comment, imgUris, imgAspectRatios };
-    const moment = edited ? time : findFreeMoment(session, time);
-    if (edited) {
-      dispatch(updateBustEvent({ id: session.id, bustEventId: edited.id, data }));
-    } else {
+    const data = { amountCashed, finishedPlace, dayName, text, ...pictures.data };
+    booking.save({ amount: amountCashed, time, description: getTitleForSession(session) }, (moment) => {
+      if (edited) {
+        dispatch(updateBustEvent({ id: session.id, bustEventId: edited.id, data }));
+        return;
+      }
       track('TOURNAMENT_BUSTOUT');
       dispatch(bust(session.id, { ...data, timestamp: toISO(moment) }));
       if (players) dispatch(setNrOfTournamentPlayers(session.id, players));
       if (isWonWith(stored, amountCashed)) celebrate(session);
-    }
-    booking.book(amountCashed, moment, getTitleForSession(session));
+    });
   });
 
   return (
@@ -61,7 +60,6 @@ export function BustForm({ session, currency, editBustId, ...given }: RootRoutes
       name="FinishSessionScreen"
       title={t('SessionScreen.bust')}
       comment={comment}
-      onComment={setComment}
       pictures={pictures}
       toggles={[
         session.isMultiDay && toggle('currentDay'),
@@ -76,20 +74,20 @@ export function BustForm({ session, currency, editBustId, ...given }: RootRoutes
         label={t('SessionScreen.amountCashed')}
         sublabel={session.isBounty ? t('SessionScreen.exclBounties') : undefined}
         currency={currency}
-        value={amount}
-        onChange={setAmount}
+        {...bind('amount')}
       />
       <VenueBalanceCard label={t('SessionScreen.paidToBalance')} booking={booking} />
-      <TextAreaInput placeholder={t('Social.comment')} value={comment} onChangeText={setComment} />
-      {session.isMultiDay && shown.currentDay && (
-        <DayCard autoFocus={!edited} value={dayName} onChange={setDayName} />
-      )}
+      <TextAreaInput
+        placeholder={t('Social.comment')}
+        value={comment.value}
+        onChangeText={comment.onChange}
+      />
+      {session.isMultiDay && shown.currentDay && <DayCard autoFocus={!edited} {...bind('dayName')} />}
       {!edited && shown.timestamp && (
         <TimeCard
           label={t('SessionScreen.timeOfBusting')}
           question={t('SessionScreen.whenDidYouBust')}
-          value={time}
-          onChange={setTime}
+          {...bind('time')}
           minimum={getMinimumTime(session)}
         />
       )}
@@ -98,8 +96,7 @@ export function BustForm({ session, currency, editBustId, ...given }: RootRoutes
           optional
           label={t('SessionScreen.finishedPlace')}
           placeholder="optional"
-          value={place}
-          onChange={setPlace}
+          {...bind('finishedPlace')}
         />
       )}
       {!edited && shown.totalEntries && (
@@ -107,8 +104,7 @@ export function BustForm({ session, currency, editBustId, ...given }: RootRoutes
           optional
           label={t('SessionScreen.totalPlayers')}
           placeholder="optional"
-          value={players}
-          onChange={setPlayers}
+          {...bind('players')}
         />
       )}
       <Pictures of={pictures} />

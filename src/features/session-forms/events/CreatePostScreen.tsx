@@ -1,15 +1,15 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { createPostEvent, getBigBlind, isPostEvent } from '@/domain/session';
 import { t } from '@/i18n';
 import { type RootRoutes, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { addSessionEvent, updatePostEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { FormattingOptions, NumberCard, useImagePickerState, useSaveOnce } from '@/ui/forms';
+import { FormattingOptions, NumberCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput, useAddPicture } from '@/ui/inputs';
 import { Text } from '@/ui/text';
-import { EventForm, Pictures, useWayOut } from './EventForm';
+import { EventForm, Pictures, usePictures, useWayOut } from './EventForm';
 import { FieldCards, useField } from './field';
 
 /** What happened at the table, in words, figures and pictures. */
@@ -19,25 +19,19 @@ export function CreatePostScreen({ route }: { route: RouteProp<RootRoutes, 'Crea
   const edited = session.events?.filter(isPostEvent).find(({ id }) => id === editPostId);
   const isTournament = session.type === 'Tournament';
 
-  const [text, setText] = useState(edited?.text ?? sharedText ?? '');
-  const [chipStack, setChipStack] = useState(edited?.chipStack);
-  const [bigBlind, setBigBlind] = useState(
-    edited?.bigBlind ?? (isTournament ? undefined : getBigBlind(session) || undefined),
-  );
+  const { fields, bind } = useFields(() => ({
+    text: edited?.text ?? sharedText ?? '',
+    chipStack: edited?.chipStack,
+    bigBlind: edited?.bigBlind ?? (isTournament ? undefined : getBigBlind(session) || undefined),
+  }));
+  const comment = bind('text');
   const field = useField(session, edited);
-  const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
+  const pictures = usePictures(edited);
   useCameraOnOpening(openCamera, pictures.openCamera);
 
   const save = useSaveOnce(
     () => {
-      const data = {
-        text,
-        chipStack,
-        bigBlind,
-        ...field.data,
-        imgUris: pictures.uris,
-        imgAspectRatios: pictures.aspectRatios,
-      };
+      const data = { ...fields, ...field.data, ...pictures.data };
       if (edited) {
         dispatch(updatePostEvent({ id: session.id, postEventId: edited.id, data }));
       } else {
@@ -47,14 +41,13 @@ export function CreatePostScreen({ route }: { route: RouteProp<RootRoutes, 'Crea
     },
     { close: useWayOut(route.params) },
   );
-  const hasContent = Boolean(text || pictures.uris.length || chipStack || bigBlind);
+  const hasContent = Boolean(pictures.uris.length || Object.values(fields).some(Boolean));
 
   return (
     <EventForm
       name="CreatePostScreen"
       title={t('SessionScreen.newSessionUpdate')}
-      comment={text}
-      onComment={setText}
+      comment={comment}
       pictures={pictures}
       toggles={field.toggles}
       button={{
@@ -67,13 +60,11 @@ export function CreatePostScreen({ route }: { route: RouteProp<RootRoutes, 'Crea
         autoFocus
         autoCorrect={false}
         placeholder={t('SessionScreen.whatHappened')}
-        value={text}
-        onChangeText={setText}
+        value={comment.value}
+        onChangeText={comment.onChange}
       />
-      <NumberCard optional label={t('SessionScreen.chipStack')} value={chipStack} onChange={setChipStack} />
-      {isTournament && (
-        <NumberCard optional label={t('SessionScreen.bigBlind')} value={bigBlind} onChange={setBigBlind} />
-      )}
+      <NumberCard optional label={t('SessionScreen.chipStack')} {...bind('chipStack')} />
+      {isTournament && <NumberCard optional label={t('SessionScreen.bigBlind')} {...bind('bigBlind')} />}
       <FieldCards of={field} />
       <Pictures of={pictures} />
       {session.public && session.showOnProfile && (

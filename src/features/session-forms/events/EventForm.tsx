@@ -4,7 +4,7 @@ import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import { useHomeNavigation, useOpenInTab } from '@/navigation';
 import { Button, type ButtonProps } from '@/ui/buttons';
-import { FormLayout, FormScreen, type useImagePickerState } from '@/ui/forms';
+import { FormLayout, FormScreen, useImagePickerState } from '@/ui/forms';
 import { KeyboardUtility, type KeyboardUtilityOption } from '@/ui/inputs';
 import { AvoidKeyboard, usePaddedSafeAreaInsets } from '@/ui/layout';
 import { PhotoCarousel } from '@/views/post';
@@ -40,8 +40,7 @@ interface EventFormProps extends FormProps {
   toggles?: readonly (KeyboardUtilityOption | false | undefined)[];
   pictures?: ReturnType<typeof useImagePickerState>;
   /** Free text, in which the bar finds cards in shorthand. */
-  comment?: string;
-  onComment?: (comment: string) => void;
+  comment?: { value: string; onChange: (comment: string) => void };
   button: ButtonProps;
 }
 
@@ -51,7 +50,6 @@ export function EventForm({
   toggles = [],
   pictures,
   comment,
-  onComment,
   button,
   children,
   ...screen
@@ -69,8 +67,8 @@ export function EventForm({
       bar={
         <KeyboardUtility
           options={[...toggles, ...pictureToggles]}
-          inputText={comment}
-          onCardsFormatted={onComment}
+          inputText={comment?.value}
+          onCardsFormatted={comment?.onChange}
           button={{ loading: pictures?.loading, ...button }}
         />
       }
@@ -78,6 +76,12 @@ export function EventForm({
       <FormLayout withAvatar={withAvatar}>{children}</FormLayout>
     </FormScreen>
   );
+}
+
+/** The pictures of an event, with what its record says of them. */
+export function usePictures(edited?: { imgUris?: string[]; imgAspectRatios?: number[] }) {
+  const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
+  return { ...pictures, data: { imgUris: pictures.uris, imgAspectRatios: pictures.aspectRatios } };
 }
 
 export const Pictures = ({ of: { uris, aspectRatios, removeUri, uploadLoading } }: PicturesProps) => (

@@ -1,5 +1,4 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
 import type { ExpenseCategory } from '@/domain/session/types';
 import { now, toDate, toISO, toWholeSeconds } from '@/domain/time';
 import { t } from '@/i18n';
@@ -8,11 +7,10 @@ import { track } from '@/platform/analytics';
 import { dateToHumanReadable } from '@/state/figures';
 import { addExpense, updateExpense } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { AmountCard, TimeCard, useSaveOnce } from '@/ui/forms';
+import { AmountCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { Categories } from './Categories';
 import { VenueBalanceCard } from './cards';
 import { EventForm, useShownFields, useWayOut } from './EventForm';
-import { findFreeMoment } from './eventTime';
 import { StackOption } from './StackOption';
 import { useVenueBooking } from './useVenueBooking';
 
@@ -23,28 +21,28 @@ export function ExpenseScreen({ route }: { route: RouteProp<RootRoutes, 'Expense
   const edited = session.expenses.find(({ id }) => id === editExpenseId);
   const isRebuy = edited?.category === 'rebuy';
 
-  const [amount, setAmount] = useState(edited?.amount);
-  const [category, setCategory] = useState<ExpenseCategory>(
-    edited?.category ?? route.params.category ?? 'varia',
-  );
-  const [fromStack, setFromStack] = useState(edited?.fromStack ?? false);
-  const [initialTime] = useState(() => toWholeSeconds(edited ? toDate(edited.timestamp) : now()));
-  const [time, setTime] = useState(initialTime);
-  const booking = useVenueBooking(session, 'WITHDRAWAL', edited && initialTime);
+  const { fields, change, bind } = useFields(() => ({
+    amount: edited?.amount,
+    category: edited?.category ?? route.params.category ?? ('varia' satisfies ExpenseCategory),
+    fromStack: edited?.fromStack ?? false,
+    time: toWholeSeconds(edited ? toDate(edited.timestamp) : now()),
+  }));
+  const booking = useVenueBooking(session, 'WITHDRAWAL', edited);
   const { shown, toggle } = useShownFields({ timestamp: false });
 
   const save = useSaveOnce(
     () => {
-      const cost = amount || 0;
-      const moment = findFreeMoment(session, time, edited?.id);
-      if (edited) {
-        const data = { category, amount: cost, fromStack, timestamp: toISO(moment), text: edited.text };
+      const { category, fromStack, time } = fields;
+      const amount = fields.amount || 0;
+      if (!edited) track('ADD_EXPENSE', { type: category, amount: fields.amount, fromStack });
+      booking.save({ amount, time }, (moment) => {
+        if (!edited) {
+          dispatch(addExpense(session.id, category, amount, fromStack, undefined, moment));
+          return;
+        }
+        const data = { category, amount, fromStack, timestamp: toISO(moment), text: edited.text };
         dispatch(updateExpense({ id: session.id, expenseId: edited.id, data }));
-      } else {
-        track('ADD_EXPENSE', { type: category, amount, fromStack });
-        dispatch(addExpense(session.id, category, cost, fromStack, undefined, moment));
-      }
-      booking.book(cost, moment);
+      });
     },
     { close: useWayOut(route.params) },
   );
@@ -61,23 +59,19 @@ export function ExpenseScreen({ route }: { route: RouteProp<RootRoutes, 'Expense
         autoFocus
         label={isRebuy ? 'Rebuy' : t('SessionScreen.expenseCost')}
         currency={currency}
-        value={amount}
-        onChange={setAmount}
+        {...bind('amount')}
       />
       <VenueBalanceCard label={t('SessionScreen.payFromBalance')} booking={booking} />
-      {!isRebuy && <Categories selected={category} onSelect={setCategory} />}
+      {!isRebuy && <Categories selected={fields.category} onSelect={(category) => change({ category })} />}
       {!isRebuy && shown.timestamp && (
         <TimeCard
           label={t('SessionScreen.timeOfExpense')}
           question={t('SessionScreen.whenDidThisOccur')}
           format={(date) => dateToHumanReadable(date, { includeTime: true })}
-          value={time}
-          onChange={setTime}
+          {...bind('time')}
         />
       )}
-      {!isRebuy && sessionType === 'Cashgame' && (
-        <StackOption isPaidWithChipsFromStack={fromStack} onChange={setFromStack} />
-      )}
+      {!isRebuy && sessionType === 'Cashgame' && <StackOption {...bind('fromStack')} />}
     </EventForm>
   );
 }

@@ -1,5 +1,4 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
 import { getBigBlind, getTitleForSession, isCashoutEvent } from '@/domain/session';
 import { toDate, toISO, toWholeSeconds } from '@/domain/time';
 import { t } from '@/i18n';
@@ -7,12 +6,12 @@ import type { RootRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getSessionById, setCashout, setEnd, setTournamentRank, updateCashout } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { AmountCard, SwitchCard, TimeCard, useSaveOnce } from '@/ui/forms';
+import { AmountCard, SwitchCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { roundTo } from '@/ui/inputs';
 import { BustForm } from './BustForm';
 import { VenueBalanceCard } from './cards';
 import { EventForm } from './EventForm';
-import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
+import { getDefaultTime, getMinimumTime } from './eventTime';
 import { isWonWith, NO_AMOUNT, useCelebration } from './result';
 import { useVenueBooking } from './useVenueBooking';
 
@@ -31,29 +30,30 @@ function CashoutForm({ session, currency, editCashoutId, stopAfterCashout, ...gi
   const stored = useAppSelector((state) => getSessionById(state, session.id));
   const edited = session.events?.filter(isCashoutEvent).find(({ id }) => id === editCashoutId);
 
-  const [amount, setAmount] = useState(edited?.amount ?? given.amount);
-  const [isInBigBlinds, setInBigBlinds] = useState(false);
-  const [time, setTime] = useState(() =>
-    edited ? toWholeSeconds(toDate(edited.timestamp)) : getDefaultTime(session),
-  );
-  const booking = useVenueBooking(session, 'DEPOSIT', edited && time);
+  const { fields, bind } = useFields(() => ({
+    amount: edited?.amount ?? given.amount,
+    isInBigBlinds: false,
+    time: edited ? toWholeSeconds(toDate(edited.timestamp)) : getDefaultTime(session),
+  }));
+  const { amount, isInBigBlinds, time } = fields;
+  const booking = useVenueBooking(session, 'DEPOSIT', edited);
 
   const save = useSaveOnce(() => {
     const cashout = isInBigBlinds ? roundTo((amount ?? 0) * getBigBlind(session), 2) : (amount ?? 0);
     if (Number.isNaN(cashout)) return NO_AMOUNT;
 
     const isWon = isWonWith(stored, cashout, edited?.amount);
-    const moment = edited ? time : findFreeMoment(session, time);
-    if (edited) {
-      dispatch(updateCashout(session.id, edited.id, cashout));
-    } else {
+    booking.save({ amount: cashout, time, description: getTitleForSession(session) }, (moment) => {
+      if (edited) {
+        dispatch(updateCashout(session.id, edited.id, cashout));
+        return;
+      }
       dispatch(setCashout(session.id, cashout, moment));
       if (given.rank) dispatch(setTournamentRank(session.id, given.rank));
       track('ADD_CASHOUT_TO_SESSION');
       if (stopAfterCashout) dispatch(setEnd(session.id, toISO(moment)));
-    }
+    });
     if (isWon) celebrate(session);
-    booking.book(cashout, moment, getTitleForSession(session));
   });
 
   return (
@@ -67,17 +67,15 @@ function CashoutForm({ session, currency, editCashoutId, stopAfterCashout, ...gi
         label={t('SessionScreen.amountCashed')}
         currency={currency}
         unit={isInBigBlinds ? 'BB' : undefined}
-        value={amount}
-        onChange={setAmount}
+        {...bind('amount')}
       />
-      <SwitchCard label="Cashout in big blinds" value={isInBigBlinds} onChange={setInBigBlinds} />
+      <SwitchCard label="Cashout in big blinds" {...bind('isInBigBlinds')} />
       <VenueBalanceCard label={t('SessionScreen.paidToBalance')} booking={booking} />
       {!edited && (
         <TimeCard
           label={t('SessionScreen.timeOfCashout')}
           question={t('SessionScreen.whenDidYouBust')}
-          value={time}
-          onChange={setTime}
+          {...bind('time')}
           minimum={getMinimumTime(session)}
         />
       )}

@@ -1,6 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
-import { getCurrentDayName, getInitialBuyin } from '@/domain/session';
+import { findFreeMoment, getCurrentDayName, getInitialBuyin } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import type { RootRoutes } from '@/navigation';
@@ -8,12 +7,19 @@ import { getPackages } from '@/state/packages';
 import { reEnter, updateExpense } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { SmallError } from '@/ui/cards';
-import { AmountCard, FormattingOptions, TimeCard, useImagePickerState, useSaveOnce } from '@/ui/forms';
+import { AmountCard, FormattingOptions, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
 import { DayCard } from './cards';
-import { EventForm, Pictures, useShownFields } from './EventForm';
-import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
+import { EventForm, Pictures, usePictures, useShownFields } from './EventForm';
+import { getDefaultTime, getMinimumTime } from './eventTime';
 import { StackCards, useStack } from './stack';
+
+interface Fields {
+  amount?: number;
+  dayName?: string;
+  text: string;
+  time: Date;
+}
 
 /** The player buys into a tournament again after a bust, which lets the session run on. */
 export function ReEnterScreen({ route }: { route: RouteProp<RootRoutes, 'ReEnter'> }) {
@@ -22,28 +28,30 @@ export function ReEnterScreen({ route }: { route: RouteProp<RootRoutes, 'ReEnter
   const isLimitReached = useIsBulletLimitReached(session);
   const edited = session.expenses.find(({ id }) => id === editReEnterId);
 
-  const [amount, setAmount] = useState<number | undefined>(edited?.amount ?? getInitialBuyin(session));
-  const [dayName, setDayName] = useState(() => (edited ? edited.dayName : getCurrentDayName(session)));
+  const { fields, bind } = useFields<Fields>(() => ({
+    amount: edited?.amount ?? getInitialBuyin(session),
+    dayName: edited ? edited.dayName : getCurrentDayName(session),
+    text: edited?.text ?? '',
+    time: getDefaultTime(session),
+  }));
+  const comment = bind('text');
   const stack = useStack(edited?.rebuyStack, edited?.bigBlind);
-  const [comment, setComment] = useState(edited?.text ?? '');
-  const [time, setTime] = useState(() => getDefaultTime(session));
-  const pictures = useImagePickerState(edited?.imgUris, edited?.imgAspectRatios);
+  const pictures = usePictures(edited);
   const { shown, toggle } = useShownFields({ timestamp: false });
 
   const save = useSaveOnce(() => {
     const data = {
-      amount: amount || 0,
-      dayName: session.isMultiDay ? dayName : undefined,
-      text: comment,
-      imgUris: pictures.uris,
-      imgAspectRatios: pictures.aspectRatios,
+      amount: fields.amount || 0,
+      dayName: session.isMultiDay ? fields.dayName : undefined,
+      text: comment.value,
+      ...pictures.data,
       rebuyStack: stack.size,
       bigBlind: stack.bigBlind,
     };
     dispatch(
       edited
         ? updateExpense({ id: session.id, expenseId: edited.id, data })
-        : reEnter(session, { ...data, timestamp: findFreeMoment(session, time) }),
+        : reEnter(session, { ...data, timestamp: findFreeMoment(session, fields.time) }),
     );
   });
 
@@ -52,7 +60,6 @@ export function ReEnterScreen({ route }: { route: RouteProp<RootRoutes, 'ReEnter
       name="ReEnterScreen"
       title={edited ? t('SessionScreen.editReEntry') : t('SessionScreen.reEnter')}
       comment={comment}
-      onComment={setComment}
       pictures={pictures}
       toggles={[...stack.toggles, !edited && toggle('timestamp')]}
       button={{
@@ -61,23 +68,17 @@ export function ReEnterScreen({ route }: { route: RouteProp<RootRoutes, 'ReEnter
         onPress: save,
       }}
     >
-      <AmountCard
-        label={t('SessionScreen.reEnterAmount')}
-        currency={session.currency}
-        value={amount}
-        onChange={setAmount}
-      />
-      {session.isMultiDay && <DayCard value={dayName} onChange={setDayName} />}
+      <AmountCard label={t('SessionScreen.reEnterAmount')} currency={session.currency} {...bind('amount')} />
+      {session.isMultiDay && <DayCard {...bind('dayName')} />}
       <StackCards of={stack} label={t('SessionScreen.startingStack')} autoFocus={!edited} />
       {!edited && shown.timestamp && (
         <TimeCard
           label={t('SessionScreen.timeOfRebuy')}
-          value={time}
-          onChange={setTime}
+          {...bind('time')}
           minimum={getMinimumTime(session)}
         />
       )}
-      <TextAreaInput autoFocus={!edited} value={comment} onChangeText={setComment} />
+      <TextAreaInput autoFocus={!edited} value={comment.value} onChangeText={comment.onChange} />
       <Pictures of={pictures} />
       <FormattingOptions />
       {isLimitReached && (

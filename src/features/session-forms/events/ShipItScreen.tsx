@@ -1,5 +1,4 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { getSymbolForCurrency } from '@/domain/money';
 import { getCurrentDayName, getTitleForSession } from '@/domain/session';
@@ -9,22 +8,31 @@ import type { RootRoutes } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { bust, setNrOfTournamentPlayers } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { AmountCard, NumberCard, TimeCard, useSaveOnce } from '@/ui/forms';
+import { AmountCard, NumberCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { DayCard, VenueBalanceCard } from './cards';
 import { AmountForm } from './EventForm';
-import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
+import { getDefaultTime, getMinimumTime } from './eventTime';
 import { NO_AMOUNT, useCelebration } from './result';
 import { useVenueBooking } from './useVenueBooking';
+
+interface Fields {
+  amount?: number;
+  dayName?: string;
+  players?: number;
+  time: Date;
+}
 
 /** The player won the tournament. */
 export function ShipItScreen({ route }: { route: RouteProp<RootRoutes, 'ShipIt'> }) {
   const { session } = route.params;
   const dispatch = useAppDispatch();
   const celebrate = useCelebration();
-  const [amount, setAmount] = useState<number>();
-  const [dayName, setDayName] = useState(() => getCurrentDayName(session));
-  const [players, setPlayers] = useState(session.nrOfTournamentPlayers);
-  const [time, setTime] = useState(() => getDefaultTime(session, 1));
+  const { fields, bind } = useFields<Fields>(() => ({
+    dayName: getCurrentDayName(session),
+    players: session.nrOfTournamentPlayers,
+    time: getDefaultTime(session, 1),
+  }));
+  const { amount, players, time } = fields;
   const booking = useVenueBooking(session, 'DEPOSIT');
 
   const save = useSaveOnce(() => {
@@ -32,17 +40,11 @@ export function ShipItScreen({ route }: { route: RouteProp<RootRoutes, 'ShipIt'>
     if (Number.isNaN(amountCashed)) return NO_AMOUNT;
 
     track('TOURNAMENT_WIN');
-    const moment = findFreeMoment(session, time);
-    dispatch(
-      bust(session.id, {
-        timestamp: toISO(moment),
-        amountCashed,
-        finishedPlace: 1,
-        dayName: session.isMultiDay ? dayName : undefined,
-      }),
+    const dayName = session.isMultiDay ? fields.dayName : undefined;
+    booking.save({ amount: amountCashed, time, description: getTitleForSession(session) }, (moment) =>
+      dispatch(bust(session.id, { timestamp: toISO(moment), amountCashed, finishedPlace: 1, dayName })),
     );
     if (players) dispatch(setNrOfTournamentPlayers(session.id, players));
-    booking.book(amountCashed, moment, getTitleForSession(session));
     celebrate(session);
   });
 
@@ -57,11 +59,10 @@ export function ShipItScreen({ route }: { route: RouteProp<RootRoutes, 'ShipIt'>
         autoFocus
         label={t('SessionScreen.amountCashed')}
         currency={session.currency}
-        value={amount}
-        onChange={setAmount}
+        {...bind('amount')}
       />
       <VenueBalanceCard label={t('SessionScreen.paidToBalance')} booking={booking} />
-      {session.isMultiDay && <DayCard value={dayName} onChange={setDayName} />}
+      {session.isMultiDay && <DayCard {...bind('dayName')} />}
       <View style={{ opacity: 0.5 }}>
         <NumberCard
           label={t('SessionScreen.finishedPlace')}
@@ -74,13 +75,11 @@ export function ShipItScreen({ route }: { route: RouteProp<RootRoutes, 'ShipIt'>
         optional
         label={t('SessionScreen.totalPlayers')}
         placeholder="optional"
-        value={players}
-        onChange={setPlayers}
+        {...bind('players')}
       />
       <TimeCard
         label={t('SessionScreen.timeOfWinning')}
-        value={time}
-        onChange={setTime}
+        {...bind('time')}
         minimum={getMinimumTime(session)}
       />
     </AmountForm>

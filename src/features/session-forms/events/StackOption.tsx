@@ -5,12 +5,13 @@ import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 
 interface StackOptionProps {
-  isPaidWithChipsFromStack: boolean;
-  onChange: (isPaidWithChipsFromStack: boolean) => void;
+  /** Whether the chips were in the stack. */
+  value: boolean;
+  onChange: (isFromStack: boolean) => void;
 }
 
 /** Chips from the stack are missing at the cash-out already, so that they are no new cost. */
-export function StackOption({ isPaidWithChipsFromStack, onChange }: StackOptionProps) {
+export function StackOption({ value, onChange }: StackOptionProps) {
   const styles = useStyles();
   const options: [isFromStack: boolean, name: string][] = [
     [false, t('SessionScreen.paidWithCash')],
@@ -20,7 +21,7 @@ export function StackOption({ isPaidWithChipsFromStack, onChange }: StackOptionP
     <View style={styles.all}>
       <View accessibilityRole="radiogroup" style={styles.bar}>
         {options.map(([isFromStack, name]) => {
-          const isSelected = isFromStack === isPaidWithChipsFromStack;
+          const isSelected = isFromStack === value;
           return (
             <SafeTouchable
               key={name}

@@ -1,6 +1,6 @@
 import { anExpense, aSession } from '@/domain/session/aSession';
 import { sources } from '@/domain/sources';
-import { findFreeMoment, getDefaultTime, getMinimumTime } from './eventTime';
+import { getDefaultTime, getMinimumTime } from './eventTime';
 import { isWonWith } from './result';
 
 const at = (time: string) => new Date(`2024-06-01T${time}Z`);
@@ -17,11 +17,8 @@ test.each([
   expect(getDefaultTime(sessionWithEntryAt(entry), apart)).toEqual(at(time));
 });
 
-test('no two elements share a second, and a corrected one keeps its own', () => {
-  const session = sessionWithEntryAt('20:00:00');
-  expect(getMinimumTime(session)).toEqual(at('20:01:00'));
-  expect(findFreeMoment(session, at('20:00:00'))).toEqual(at('20:00:01'));
-  expect(findFreeMoment(session, at('20:00:00'), 'entry')).toEqual(at('20:00:00'));
+test('what comes next in order is a minute later at least', () => {
+  expect(getMinimumTime(sessionWithEntryAt('20:00:00'))).toEqual(at('20:01:00'));
 });
 
 test.each([

@@ -1,8 +1,4 @@
-import {
-  getLatestTimelineElementWithSequentialRequirement,
-  getStartDate,
-  getTimelineElements,
-} from '@/domain/session';
+import { getLatestTimelineElementWithSequentialRequirement, getStartDate } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { now, toDate, toWholeSeconds } from '@/domain/time';
 
@@ -19,18 +15,6 @@ export function getMinimumTime(session: Session): Date | undefined {
 export function getDefaultTime(session: Session, secondsApart = 60): Date {
   const next = (getLatest(session) ?? Number.NEGATIVE_INFINITY) + secondsApart * 1000;
   return toWholeSeconds(new Date(Math.max(next, now().getTime())));
-}
-
-/**
- * Bookings on a venue's balance are known by their moment, so that no two elements of a session may share one.
- * `id` is the element that gets the moment.
- */
-export function findFreeMoment(session: Session, time: Date, id?: string): Date {
-  const others = getTimelineElements(session).filter(({ item }) => item.id !== id);
-  const taken = new Set(others.map(({ epoch }) => toWholeSeconds(new Date(epoch)).getTime()));
-  let free = toWholeSeconds(time).getTime();
-  while (taken.has(free)) free += 1000;
-  return new Date(free);
 }
 
 /** What is remembered once the session is over happened within it: a break that lasted to its end. */

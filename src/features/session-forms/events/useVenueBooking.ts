@@ -1,35 +1,44 @@
 import { useState } from 'react';
 import type { Session } from '@/domain/session/types';
-import { bookForSession, getCasinoBalanceForSession, isBookingOf } from '@/state/casino-balances';
-import { getSessionById } from '@/state/sessions';
+import { toDate, toWholeSeconds } from '@/domain/time';
+import { getCasinoBalanceForSession, isBookingOf, saveWithBooking } from '@/state/casino-balances';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
-type Venue = Pick<Session, 'id' | 'location' | 'currency'>;
-
-/**
- * Whether an event's money passes through what the player keeps at the venue. `bookedAt` is the stored moment of an
- * event that is edited.
- */
-export function useVenueBooking(session: Venue, type: 'DEPOSIT' | 'WITHDRAWAL', bookedAt?: Date) {
+/** Whether an event's money passes through what the player keeps at the venue, and how such an event is saved. */
+export function useVenueBooking(
+  session: Session,
+  type: 'DEPOSIT' | 'WITHDRAWAL',
+  edited?: { id: string; timestamp: string | number | Date },
+) {
   const dispatch = useAppDispatch();
   const balance = useAppSelector((state) => getCasinoBalanceForSession(state, session));
-  const isKept = useAppSelector((state) => getSessionById(state, session.id) !== undefined);
+  const movedFrom = edited && toWholeSeconds(toDate(edited.timestamp));
   const [wasBooked] = useState(() =>
     Boolean(
-      bookedAt &&
-        balance?.transactions.some((one) => one.type === type && isBookingOf(one, session.id, bookedAt)),
+      movedFrom &&
+        balance?.transactions.some((one) => one.type === type && isBookingOf(one, session.id, movedFrom)),
     ),
   );
   const [isOn, setOn] = useState(wasBooked);
 
-  /** Books the saved event, and takes back what it booked before where that no longer holds. */
-  const book = (amount: number, moment: Date, description?: string) => {
-    // Another device may have deleted the session meanwhile.
-    if (!balance || !isKept || !(isOn || wasBooked)) return;
-    const movedFrom = bookedAt ?? moment;
-    dispatch(bookForSession({ session, type, amount: isOn ? amount : 0, moment, movedFrom, description }));
+  /** `store` puts the event on record. Takes back what it booked before where that no longer holds. */
+  const save = (
+    event: { amount: number; time: Date; description?: string },
+    store: (moment: Date) => void,
+  ) => {
+    const { amount, time, description } = event;
+    const booking = { type, amount: isOn ? amount : 0, movedFrom, description };
+    dispatch(
+      saveWithBooking({
+        session,
+        time,
+        id: edited?.id,
+        save: store,
+        booking: balance && (isOn || wasBooked) ? booking : undefined,
+      }),
+    );
   };
-  return { balance, isOn, setOn, book };
+  return { balance, isOn, setOn, save };
 }
 
 export type VenueBooking = ReturnType<typeof useVenueBooking>;
