@@ -6,9 +6,9 @@ import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
 import { Profit } from '@/ui/cards';
-import { PlayingCard } from '@/ui/playing-cards';
 import { Chevron } from '@/ui/sections';
 import { Text } from '@/ui/text';
+import { PlayingCard } from './table';
 import { useDeleteHand } from './useDeleteHand';
 
 interface InlineHandCardProps {
@@ -47,7 +47,6 @@ export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, styl
             // biome-ignore lint/suspicious/noArrayIndexKey: a card is known by its place alone.
             key={place}
             card={cards[place]}
-            noMargin
             style={place > 0 && styles.overlap}
           />
         ))}

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { getPositionsForNbOfSeats, getTableStateProps } from '@/domain/hand';
 import { aHand } from '@/domain/hand/aHand';
-import { PokerTable, type PokerTableProps } from '@/views/hand';
+import { DEFAULT_AVATAR } from '@/ui/avatar';
+import { Row } from '@/ui/layout';
+import { PlayingCard, PokerTable, type PokerTableProps } from '@/views/hand';
 import { Specimen } from '../Specimen';
 
 const all = (nbOfSeats: number) => getPositionsForNbOfSeats(nbOfSeats);
@@ -34,6 +36,17 @@ const sidePots = aHand({
   effectiveStackSize: 120_000,
 });
 
+const raised = aHand({
+  nbOfSeats: 9,
+  heroPosition: 'MP',
+  buttonSeatIndex: 7,
+  actions:
+    'SB BET 50, BB RAISE 100, UTG ALLIN 1250, MP CALL 1250, MP+1 ALLIN 3300, LJ CALL 3300, HJ FOLD, CO CALL 3300, BTN CALL 3300, SB CALL 3300, BB CALL 3300, MP CALL 3300, FLOP, SB BET 4000, BB CALL 4000, MP CALL 4000, LJ RAISE 12500, CO CALL 12500, BTN FOLD',
+  cards: { MP: 'AhAdKsKc', CO: 'xxxxxxxx' },
+  board: 'Qc7c2d',
+  effectiveStackSize: 40_000,
+});
+
 const names = ['Annabella Q.', 'Bartholomew', 'Wim', 'WWWWWWWWW', 'Konstantin', 'Jo'];
 const millions = aHand({
   nbOfSeats: 11,
@@ -63,6 +76,7 @@ const moments: (Partial<PokerTableProps> & {
     location: 'Grand Casino',
     stake: '1/2',
     currency: 'EUR',
+    defaultPlayerAvatar: `${DEFAULT_AVATAR}?own`,
     onPlayerClicked: () => undefined,
     onBoardPress: () => undefined,
   },
@@ -75,6 +89,13 @@ const moments: (Partial<PokerTableProps> & {
     stake: '500/1000/1000',
   },
   {
+    title: '9 seats: a side pot, a raise, four cards',
+    hand: raised,
+    location: 'Grand Casino',
+    stake: '50/100',
+    currency: 'USD',
+  },
+  {
     title: '11 seats: millions in front of everybody',
     hand: millions,
     location: 'Sunday Deepstack Championship Event',
@@ -82,7 +103,20 @@ const moments: (Partial<PokerTableProps> & {
   },
 ];
 
-export const TablePage = () => moments.map((moment) => <Moment key={moment.title} {...moment} />);
+export const TablePage = () => (
+  <>
+    <Specimen title="PlayingCard: known, without its suit, without its rank, a board card nobody wrote down, unknown">
+      <Row leftAlign style={{ gap: 6 }}>
+        {['Ah', 'Td', '9c', 'Qx', 'xs', '?x', 'xx', ''].map((card) => (
+          <PlayingCard key={card} card={card} />
+        ))}
+      </Row>
+    </Specimen>
+    {moments.map((moment) => (
+      <Moment key={moment.title} {...moment} />
+    ))}
+  </>
+);
 
 function Moment({ title, hand: { history }, at, editing = true, ...props }: (typeof moments)[number]) {
   const { height } = useWindowDimensions();

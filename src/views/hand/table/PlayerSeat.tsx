@@ -74,6 +74,7 @@ export function PlayerSeat({ player, nrOfPlayerCards, onPress, onLongPress, ...p
           isName
           text={player.name || 'Player'}
           fontSize={PLAYER_BOX_NAME_FONT_SIZE}
+          lineHeight={1.1}
           bold={isHero}
           color={isHero ? '#fff' : '#000'}
           maxWidth={textWidth}
@@ -82,6 +83,7 @@ export function PlayerSeat({ player, nrOfPlayerCards, onPress, onLongPress, ...p
         <TextLabel
           text={stack ? formatNumber(stack) : '-'}
           fontSize={PLAYER_BOX_STACK_FONT_SIZE}
+          lineHeight={1}
           bold
           maxWidth={textWidth}
         />

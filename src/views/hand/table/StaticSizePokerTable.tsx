@@ -82,7 +82,7 @@ export function StaticSizePokerTable({ width, height, players, ...props }: Poker
           />
         ))}
         {places.map(({ index, chips }) => (
-          <Element key={index} untouchable lies="above" {...chips}>
+          <Element key={index} untouchable standing {...chips}>
             <ChipStack amount={players[index]!.currentInvestment} showInSinglePile />
           </Element>
         ))}
@@ -151,12 +151,12 @@ const Table = memo(function Table() {
 
 type PlaceProps = Pick<PokerTableProps, 'location' | 'stake' | 'currency'>;
 
-/** Where and for how much is played, printed on the felt. */
+/** Where and for how much is played, printed on the felt above the board. */
 const Place = memo(function Place({ location, stake, currency }: PlaceProps) {
   const { capsule, scale } = useReplayerLayoutContext();
   const print = { color: '#fff', maxWidth: 0.54 * capsule.width };
   return (
-    <Element untouchable lies="below" x={capsule.width / 2} y={0.3 * capsule.height}>
+    <Element untouchable standing x={capsule.width / 2} y={capsule.height / 2 - 18 * scale}>
       {splitLocation(location).map((line) => (
         <TextLabel key={line} text={line} fontSize={LOCATION_TEXT_FONT_SIZE} {...print} />
       ))}
@@ -183,7 +183,7 @@ const Pots = memo(function Pots({ sizes }: { sizes: readonly number[] }) {
       // biome-ignore lint/suspicious/noArrayIndexKey: a pot is known by its place alone.
       key={at}
       untouchable
-      lies="above"
+      standing
       x={capsule.width / 2}
       y={capsule.height / 2 + (47 + 29 * at) * scale}
     >

@@ -14,6 +14,8 @@ interface TextLabelProps {
   maxWidth?: number;
   /** It is measured, where letters differ too much to be counted. */
   isName?: boolean;
+  /** In parts of the font's size. */
+  lineHeight?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -27,6 +29,7 @@ export function TextLabel({
   showBox,
   maxWidth,
   isName,
+  lineHeight = 1.2,
   style,
   ...props
 }: TextLabelProps) {
@@ -48,7 +51,7 @@ export function TextLabel({
         numberOfLines={1}
         adjustsFontSizeToFit={isName}
         allowFontScaling={false}
-        style={{ fontSize, lineHeight: props.fontSize * scale * 1.2, color }}
+        style={{ fontSize, lineHeight: props.fontSize * scale * lineHeight, color }}
       >
         {text}
       </Text>
