@@ -3,6 +3,7 @@ export * from './cards.ts';
 export * from './newHand.ts';
 export * from './nextStep.ts';
 export * from './play.ts';
+export * from './players.ts';
 export { exportToPokerStarsHandHistory } from './pokerStars.ts';
 export * from './positions.ts';
 export * from './pots.ts';

@@ -7,6 +7,6 @@ export const screens = {
   ReplayHand: later,
   ExploitAnalysis: later,
   PublicHand: later,
-  Players: later,
-  Player: later,
+  Players: () => require('./players/PlayerListScreen').PlayerListScreen,
+  Player: () => require('./players/PlayerScreen').PlayerScreen,
 } satisfies Screens;

@@ -1,4 +1,5 @@
 export { Avatar } from './Avatar';
 export { AvatarCircle } from './AvatarCircle';
 export { DEFAULT_AVATAR, getAvatarUrl, useAvatarUrl } from './avatarUrl';
+export { PictureButton } from './PictureButton';
 export { playerAvatarImages } from './playerAvatarImages';

@@ -1,1 +1,2 @@
 export { PlayerList } from './PlayerList';
+export { useAskToDeletePlayer } from './useAskToDeletePlayer';

@@ -9,12 +9,12 @@ import { log } from '@/platform/log';
 import { media } from '@/platform/media';
 import { getIsSyncing } from '@/state/device';
 import { useAppSelector } from '@/state/store';
-import { Avatar } from '@/ui/avatar';
+import { Avatar, PictureButton } from '@/ui/avatar';
 import { SafeTouchable } from '@/ui/buttons';
-import { CameraIcon, CaretRightIcon, CheckCircleIcon, WarningCircleIcon } from '@/ui/icons';
+import { CaretRightIcon, CheckCircleIcon, WarningCircleIcon } from '@/ui/icons';
 import { useElapsed } from '@/ui/misc';
 import { Text } from '@/ui/text';
-import { makeStyles, useTheme } from '@/ui/theme';
+import { useTheme } from '@/ui/theme';
 import { showToast } from '@/ui/toast';
 import { CompanyBadge } from './CompanyBadge';
 
@@ -26,7 +26,6 @@ interface Props {
 
 /** The signed-in player's account, as a row of settings. */
 export function SettingsProfileItem({ onPress, borderSize = 1 }: Props) {
-  const styles = useStyles();
   const { settings } = useTheme();
   const { user } = useAuthContext();
   const isSyncing = useAppSelector(getIsSyncing);
@@ -56,20 +55,16 @@ export function SettingsProfileItem({ onPress, borderSize = 1 }: Props) {
 }
 
 function OwnAvatar() {
-  const styles = useStyles();
   const { user } = useAuthContext();
   const { replace, loading } = useReplaceAvatar();
   return (
-    <SafeTouchable
+    <PictureButton
       accessibilityLabel="Change profile picture"
       disabled={!user || loading}
       onPress={() => void replace()}
     >
       <Avatar withoutMargin loading={loading} />
-      <View style={styles.badge}>
-        <CameraIcon size={12} weight="fill" color="#fff" />
-      </View>
-    </SafeTouchable>
+    </PictureButton>
   );
 }
 
@@ -92,7 +87,6 @@ function useReplaceAvatar() {
 }
 
 function Verification() {
-  const styles = useStyles();
   const { general } = useTheme();
   const { user } = useAuthContext();
   const isCompany = Boolean(useProfile().data?.profile.company);
@@ -113,7 +107,6 @@ function Verification() {
 
 /** Tells of a sync only when it takes long enough to be noticed. */
 function SyncingLine() {
-  const styles = useStyles();
   if (!useElapsed(1500)) return null;
   return (
     <View style={styles.syncing}>
@@ -125,26 +118,13 @@ function SyncingLine() {
   );
 }
 
-const useStyles = makeStyles((theme) => ({
+const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     paddingVertical: 12,
     paddingHorizontal: 14,
-  },
-  badge: {
-    position: 'absolute',
-    right: -4,
-    bottom: -2,
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: theme.settings.sectionBackgroundColor,
-    backgroundColor: '#262626',
   },
   account: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
@@ -156,4 +136,4 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: 14,
     paddingBottom: 10,
   },
-}));
+});

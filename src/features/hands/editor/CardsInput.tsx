@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useHomeNavigation, usePick } from '@/navigation';
 import { Button } from '@/ui/buttons';
 import { AvoidKeyboard } from '@/ui/layout';
 import { BottomSheet, ModalKit } from '@/ui/modals';
@@ -37,6 +38,8 @@ interface CardsInputProps {
 export function CardsInput({ ref, onSetButton }: CardsInputProps) {
   // What was entered outlives the sheet, which goes while the player looks for an opponent.
   const isFocused = useIsFocused();
+  const { navigate } = useHomeNavigation();
+  const pick = usePick();
   const answer = useRef<(answer: CardAnswer) => void>(undefined);
   const [isOpen, setOpen] = useState(false);
   const [slots, setSlots] = useState<CardSlots>(openSlots);
@@ -57,6 +60,12 @@ export function CardsInput({ ref, onSetButton }: CardsInputProps) {
     answer.current = undefined;
     setOpen(false);
   };
+  const linkPlayer = () =>
+    navigate('Players', {
+      onPlayerSelect: pick((linkedPlayer) =>
+        setSeat((last) => last && { ...last, linkedPlayer, isHero: false }),
+      ),
+    });
   const placeButton = (seatIndex: number) => {
     onSetButton(seatIndex);
     setPlacedButton(true);
@@ -73,7 +82,12 @@ export function CardsInput({ ref, onSetButton }: CardsInputProps) {
             {seat && (
               <>
                 <SeatTips hasPlacedButton={hasPlacedButton} />
-                <SeatControls seat={seat} onChange={setSeat} onPlaceButton={placeButton} />
+                <SeatControls
+                  seat={seat}
+                  onChange={setSeat}
+                  onPlaceButton={placeButton}
+                  onLinkPlayer={linkPlayer}
+                />
               </>
             )}
             <CardKeys slots={slots} onChange={setSlots} />

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useProfile } from '@/api/profile';
 import type { Player } from '@/domain/player/types';
-import { isBuilt, useHomeNavigation, usePick } from '@/navigation';
 import { Avatar } from '@/ui/avatar';
 import { Button, ButtonRow } from '@/ui/buttons';
 import { CheckIcon, XIcon } from '@/ui/icons';
@@ -24,10 +23,11 @@ interface SeatControlsProps {
   seat: Seat;
   onChange: (change: (seat: Seat | undefined) => Seat | undefined) => void;
   onPlaceButton: (seatIndex: number) => void;
+  onLinkPlayer: () => void;
 }
 
 /** Who sits there, with how much, and whether the button is there. */
-export function SeatControls({ seat, onChange, onPlaceButton }: SeatControlsProps) {
+export function SeatControls({ seat, onChange, onPlaceButton, onLinkPlayer }: SeatControlsProps) {
   const change = (changes: Partial<Seat>) => onChange((last) => last && { ...last, ...changes });
   const placeButton = () => {
     change({ isButton: true });
@@ -62,7 +62,7 @@ export function SeatControls({ seat, onChange, onPlaceButton }: SeatControlsProp
           </View>
         </View>
         <View style={styles.half}>
-          <Sitter seat={seat} change={change} />
+          <Sitter seat={seat} change={change} onLinkPlayer={onLinkPlayer} />
         </View>
       </View>
     </>
@@ -73,9 +73,13 @@ const Choice = ({ isMade, ...props }: { text: string; isMade: boolean; onPress: 
   <Button small type="secondary" disabled={isMade} Icon={isMade ? CheckIcon : undefined} {...props} />
 );
 
-function Sitter({ seat, change }: { seat: Seat; change: (changes: Partial<Seat>) => void }) {
-  const { navigate } = useHomeNavigation();
-  const pick = usePick();
+interface SitterProps {
+  seat: Seat;
+  change: (changes: Partial<Seat>) => void;
+  onLinkPlayer: () => void;
+}
+
+function Sitter({ seat, change, onLinkPlayer }: SitterProps) {
   const theme = useTheme();
   const handle = useProfile().data?.profile.handle;
   const { linkedPlayer, isHero } = seat;
@@ -99,12 +103,7 @@ function Sitter({ seat, change }: { seat: Seat; change: (changes: Partial<Seat>)
       </Named>
     );
   }
-  if (!isBuilt('Players')) return null;
-  const link = () =>
-    navigate('Players', {
-      onPlayerSelect: pick((player) => change({ linkedPlayer: player, isHero: false })),
-    });
-  return <Button small type="secondary" text="Link Player" onPress={link} />;
+  return <Button small type="secondary" text="Link Player" onPress={onLinkPlayer} />;
 }
 
 const Named = ({ name, picture, children }: { name: string; picture: ReactNode; children?: ReactNode }) => (

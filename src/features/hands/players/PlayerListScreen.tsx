@@ -1,23 +1,48 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { Player } from '@/domain/player/types';
+import { sources } from '@/domain/sources';
 import { t } from '@/i18n';
-import { type HomeStackRoutes, useHomeNavigation } from '@/navigation';
+import { type HomeStackRoutes, useHomeNavigation, usePick } from '@/navigation';
+import { createPlayer } from '@/state/players';
+import { useAppDispatch } from '@/state/store';
+import { SafeTouchable } from '@/ui/buttons';
+import { AddIcon } from '@/ui/icons';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { useTheme } from '@/ui/theme';
 import { PlayerList } from '@/views/player';
 
-/** All opponents; whoever asked for one gets it back. */
+/** All opponents. Whoever came here for one gets them back, a new one as well. */
 export function PlayerListScreen({ route }: { route: RouteProp<HomeStackRoutes, 'Players'> }) {
+  const theme = useTheme();
   const navigation = useHomeNavigation();
+  const dispatch = useAppDispatch();
+  const pick = usePick();
   const { onPlayerSelect } = route.params ?? {};
-  const select = (player: Player) => {
-    if (!onPlayerSelect) return navigation.navigate('Player', { playerId: player.id });
-    onPlayerSelect(player);
+
+  const answer = (player: Player) => {
     navigation.goBack();
+    onPlayerSelect?.(player);
+  };
+  const open = (player: Player) => navigation.navigate('Player', { playerId: player.id });
+  const add = () => {
+    const playerId = sources.newId();
+    dispatch(createPlayer(playerId));
+    navigation.navigate('Player', { playerId, isNewPlayer: true, onSave: pick(answer) });
   };
   return (
-    <ScreenContainer white withBackButton onClose={navigation.goBack} testID="PlayerListScreen">
+    <ScreenContainer
+      white
+      withBackButton
+      onClose={navigation.goBack}
+      topRightComponent={
+        <SafeTouchable accessibilityLabel="Add player" hitSlop={16} onPress={add}>
+          <AddIcon color={theme.colors.purple} />
+        </SafeTouchable>
+      }
+      testID="PlayerListScreen"
+    >
       <ScreenTitle>{t('Settings.playerNotes')}</ScreenTitle>
-      <PlayerList onSelect={select} />
+      <PlayerList onSelect={onPlayerSelect ? answer : open} />
     </ScreenContainer>
   );
 }
