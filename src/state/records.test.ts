@@ -136,8 +136,15 @@ describe('a sync', () => {
     ]);
   });
 
-  test('leaves a session that cannot be converted on the server: the next start would refuse it', () => {
-    const result = answer({ sessions: [record('x', { version: 1, breaks: 5 }), record('y')] });
+  test('leaves a session that cannot be converted or shown on the server', () => {
+    const result = answer({
+      sessions: [
+        record('x', { version: 1, breaks: 5 }),
+        record('z', { game: 5 }),
+        record('z', { expenses: 'many' }),
+        record('y'),
+      ],
+    });
     const merged = reduce(read, applySyncResult(sent(), result));
     expect(merged.sessions.sessions.map(({ id }) => id).join('')).toBe('yabcdefg');
   });

@@ -4,7 +4,8 @@ import type { Player } from '@/domain/player/types';
 import type { Session } from '@/domain/session/types';
 import { getHands } from '@/state/hands';
 import { getPlayers } from '@/state/players';
-import { getSessions } from '@/state/sessions';
+import { isVisible } from '@/state/records';
+import { getSessionsRaw } from '@/state/sessions';
 import { store } from '@/state/store';
 import { createCompressor } from './compress';
 
@@ -18,7 +19,8 @@ interface BackupContent {
 export function readContent(): BackupContent {
   const state = store.getState();
   return {
-    sessions: getSessions(state).map(withoutLocalFiles),
+    // Also those that can't be shown.
+    sessions: getSessionsRaw(state).filter(isVisible).map(withoutLocalFiles),
     players: getPlayers(state),
     hands: getHands(state),
   };

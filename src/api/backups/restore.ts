@@ -13,7 +13,8 @@ import { log } from '@/platform/log';
 import type { SharedAction } from '@/state/actions';
 import { getHands } from '@/state/hands';
 import { createPlayer, getPlayers } from '@/state/players';
-import { getSessions } from '@/state/sessions';
+import { isVisible } from '@/state/records';
+import { getSessionsRaw } from '@/state/sessions';
 import { store } from '@/state/store';
 
 /** What a backup of any age holds: nothing in it is sure. */
@@ -32,7 +33,7 @@ type RestoreAction = Extract<SharedAction, { type: 'RESTORE_FROM_BACKUP' }>;
 export function createRestoreActionForBackup(backup: StoredBackup): RestoreAction {
   const state = store.getState();
   const players = readRecords(backup.players, getPlayers(state), readPlayer);
-  const sessions = readRecords(backup.sessions, getSessions(state), readSession);
+  const sessions = readRecords(backup.sessions, getSessionsRaw(state).filter(isVisible), readSession);
   const hands = readRecords(backup.hands, getHands(state), (hand) => readHand(hand, players));
   return { type: 'RESTORE_FROM_BACKUP', payload: { sessions, hands, players } };
 }

@@ -1,3 +1,4 @@
+import { isReadableSession } from '../readable.ts';
 import { getTotalDurationForSessionBreaksInMilliseconds } from '../session/duration.ts';
 import { createBreakEvent, createBustEvent, createCashoutEvent } from '../session/events.ts';
 import type { Session } from '../session/types.ts';
@@ -57,13 +58,14 @@ export const migrateV1ToV2 = (session: SessionV1, onUnreadableBreak = ignore): S
 export function migrateSessionToV3(session: AnySession, onUnreadableBreak?: ReportError): Session {
   const v2 = isV1(session) ? migrateV1ToV2(session, onUnreadableBreak) : session;
   const v3 = v2.version === 2 ? migrateV2ToV3(v2) : v2;
-  return withLists(mapOldBreakMinutesToBreakEvents(mapTournamentCashoutToBustoutEvent(v3)));
+  return withEssentials(mapOldBreakMinutesToBreakEvents(mapTournamentCashoutToBustoutEvent(v3)));
 }
 
-/** A tree with a session that can't come up to date is never stored. */
+/** Whether the session can come up to date and be shown. */
 export function isConvertible(session: AnySession): boolean {
   try {
-    return migrateSessionToV3(session).version >= 3;
+    const converted = migrateSessionToV3(session);
+    return converted.version >= 3 && isReadableSession(converted);
   } catch {
     return false;
   }
@@ -128,13 +130,14 @@ export function mapOldBreakMinutesToBreakEvents(session: Session): Session {
   return { ...rest, _migratedBreakMinutes: true, events: [...(session.events ?? []), pause] };
 }
 
-/** Every figure counts on these lists, and on bounties that aren't bare amounts as they once were. */
-function withLists(session: Session): Session {
-  const { expenses, hands, players, bounties } = session;
+/** Titles count on a game, every figure on these lists, and on bounties that aren't bare amounts as they once were. */
+function withEssentials(session: Session): Session {
+  const { game, expenses, hands, players, bounties } = session;
   const hasAmounts = bounties?.some((bounty) => typeof bounty === 'number');
-  if (expenses && hands && players && !hasAmounts) return session;
+  if (game != null && expenses && hands && players && !hasAmounts) return session;
   return {
     ...session,
+    game: game ?? '',
     expenses: expenses ?? [],
     hands: hands ?? [],
     players: players ?? [],

@@ -3,6 +3,7 @@ import { memoizeByIdentity } from '../memo.ts';
 import { convertCurrencyWithHistoricalRates, type RateOverride } from '../money/conversion.ts';
 import { stackoryRateHistory } from '../money/rateHistory.ts';
 import type { CurrencyRateSnapshot } from '../money/types.ts';
+import { isReadablePackage } from '../readable.ts';
 import { getStakersPart } from '../staking/money.ts';
 import type { StakingPackage } from '../staking/types.ts';
 import { getBigBlind } from './stake.ts';
@@ -17,7 +18,9 @@ export const getPackageOfSession = (
   { packageId }: Pick<Session, 'packageId'>,
   { packages }: KnownPackages,
 ): StakingPackage | undefined =>
-  packageId ? packages.find(({ id, deletedAt }) => id === packageId && !deletedAt) : undefined;
+  packageId
+    ? packages.find((pkg) => pkg.id === packageId && !pkg.deletedAt && isReadablePackage(pkg))
+    : undefined;
 
 export const belongsToTotalBuyin = ({ category }: { category?: string | null }): boolean =>
   category === 'rebuy' || category === 'addon';

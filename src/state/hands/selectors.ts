@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Hand } from '@/domain/hand/types';
 import { distinct, none, truthy } from '@/domain/lists';
+import { isReadableHand } from '@/domain/readable';
 import { isVisible } from '../records';
 import type { RootState } from '../types';
 
@@ -8,7 +9,7 @@ import type { RootState } from '../types';
 export const getHandsRaw = (state: RootState): Hand[] => state.hands ?? none;
 /** Old hands that couldn't be converted, known by their table, are kept, but nothing can draw them. */
 export const getHands = createSelector([getHandsRaw], (hands) =>
-  hands.filter((hand) => isVisible(hand) && !('table' in hand)),
+  hands.filter((hand) => isVisible(hand) && !('table' in hand) && isReadableHand(hand)),
 );
 export const getHandById = createSelector(
   [getHands, (_: RootState, id: string | undefined) => id],

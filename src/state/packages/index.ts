@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { none, updateId } from '@/domain/lists';
+import { isReadablePackage } from '@/domain/readable';
 import type { StakingPackage } from '@/domain/staking/types';
 import type { SharedAction } from '../actions';
 import { _setDeletedAt, applySafely, isVisible, mergeSynced, putRecord } from '../records';
@@ -45,7 +46,8 @@ export const getPackagesRaw = (state: RootState): StakingPackage[] => state.pack
 /** Newest first; those without a time stand last. */
 export const getPackages = createSelector([getPackagesRaw], (packages) => {
   const time = ({ timestamp }: StakingPackage) => (Number.isFinite(timestamp) ? timestamp : -Infinity);
-  return packages.filter(isVisible).sort((a, b) => (time(a) === time(b) ? 0 : time(b) - time(a)));
+  const shown = packages.filter((pkg) => isVisible(pkg) && isReadablePackage(pkg));
+  return shown.sort((a, b) => (time(a) === time(b) ? 0 : time(b) - time(a)));
 });
 export const getPackageById = createSelector(
   [getPackages, (_: RootState, id: string | undefined) => id],

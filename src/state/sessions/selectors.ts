@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { distinct, none, truthy } from '@/domain/lists';
+import { isReadableSession } from '@/domain/readable';
 import { getStartDate, getTags, isFinished, sortSessionsByStart } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
@@ -22,7 +23,9 @@ export const getHandFilters = (state: RootState): HandFilter[] => getState(state
 /** Deleted ones included. */
 export const getSessionsRaw = (state: RootState): Session[] => getState(state).sessions ?? none;
 
-export const getSessions = createSelector([getSessionsRaw], (sessions) => sessions.filter(isVisible));
+export const getSessions = createSelector([getSessionsRaw], (sessions) =>
+  sessions.filter((session) => isVisible(session) && isReadableSession(session)),
+);
 export const getSessionById = createSelector(
   [getSessions, (_: RootState, id: string | undefined) => id],
   (sessions, id) => sessions.find((session) => session.id === id),

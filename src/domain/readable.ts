@@ -1,0 +1,37 @@
+import type { Hand } from './hand/types.ts';
+import type { Player } from './player/types.ts';
+import type { Session } from './session/types.ts';
+import type { StakingPackage } from './staking/types.ts';
+
+const isAbsent = (value: unknown) => value === undefined || value === null;
+const isText = (value: unknown) => isAbsent(value) || typeof value === 'string';
+const isList = (value: unknown) => isAbsent(value) || Array.isArray(value);
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+const isListOfRecords = (value: unknown) =>
+  isAbsent(value) || (Array.isArray(value) && value.every(isRecord));
+
+/**
+ * Titles, figures and lists take these types for granted. One record that came with others would stop the whole
+ * app, so it is stored, but not shown.
+ */
+export const isReadableSession = ({
+  game,
+  location,
+  note,
+  keywords,
+  mttName,
+  ...session
+}: Session): boolean =>
+  [game, location, note, keywords, mttName].every(isText) &&
+  [session.hands, session.players].every(isList) &&
+  [session.expenses, session.events, session.bounties].every(isListOfRecords);
+
+export const isReadableHand = ({ game, stake, location, note, history }: Hand): boolean =>
+  [game, stake, location, note].every(isText) &&
+  (isAbsent(history) || (isRecord(history) && isListOfRecords(history.actions)));
+
+export const isReadablePlayer = ({ name, note, tags, hands }: Player): boolean =>
+  [name, note].every(isText) && [tags, hands].every(isList);
+
+export const isReadablePackage = ({ name, tournaments, stakers }: StakingPackage): boolean =>
+  isText(name) && [tournaments, stakers].every(isListOfRecords);
