@@ -1,5 +1,6 @@
-import { settle } from '../lists.ts';
-import type { CasinoBalanceTransaction } from './types.ts';
+import { settle, sum } from '../lists.ts';
+import { toDate } from '../time/index.ts';
+import type { CasinoBalance, CasinoBalanceTransaction } from './types.ts';
 
 /** What is on account now, from movements given newest first: the newest amount set, and what moved since. */
 export function getBalanceFromTransactions(transactions: readonly CasinoBalanceTransaction[]): number {
@@ -11,4 +12,42 @@ export function getBalanceFromTransactions(transactions: readonly CasinoBalanceT
       transactions[set]?.amount ?? 0,
     ),
   );
+}
+
+type Transactions = readonly CasinoBalanceTransaction[];
+
+const newestFirst = (transactions: Transactions) =>
+  transactions.toSorted((a, b) => toDate(b.date).getTime() - toDate(a.date).getTime());
+
+/** Movements of two balances as those of one, which is worth what both were. */
+function joinTransactions(one: Transactions, other: Transactions): CasinoBalanceTransaction[] {
+  const known = new Set(one.map(({ id }) => id));
+  const lists = [one, other.filter(({ id }) => !known.has(id))];
+  const places = lists.map((list) => list.findIndex(({ type }) => type === 'SET_BALANCE'));
+  const since = newestFirst(
+    lists.flatMap((list, at) => (places[at]! < 0 ? list : list.slice(0, places[at]))),
+  );
+  const older = lists.flatMap((list, at) => (places[at]! < 0 ? [] : list.slice(places[at])));
+  const sets = lists.flatMap((list, at) => list[places[at]!] ?? []);
+  if (sets.length < 2) return [...since, ...older];
+  // Each amount set counts for its own balance alone. Every device must come to the same.
+  const [latest] = newestFirst(sets);
+  const both = {
+    ...latest!,
+    id: sets.map(({ id }) => id).join('+'),
+    amount: sum(sets, ({ amount }) => amount),
+  };
+  return [...since, both, ...newestFirst(older)];
+}
+
+/** One balance for each venue and currency; the very same list where that is so. */
+export function joinCasinoBalances(balances: CasinoBalance[]): CasinoBalance[] {
+  const joined = new Map<string, CasinoBalance>();
+  for (const balance of balances) {
+    const key = JSON.stringify([balance.venue, balance.currency]);
+    const first = joined.get(key);
+    const transactions = first && joinTransactions(first.transactions, balance.transactions);
+    joined.set(key, first ? { ...first, transactions: transactions! } : balance);
+  }
+  return joined.size === balances.length ? balances : [...joined.values()];
 }

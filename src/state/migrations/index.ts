@@ -3,12 +3,14 @@ import type { RootState } from '../types';
 import {
   exchangeRateOverrideMigration,
   fromSingleToMultipleBankrollsMigration,
+  joinCasinoBalancesMigration,
   migrateHandsToV3Migration,
   migratePackagesToTournamentPercentages,
   migrateStreaksMigration,
 } from './records';
 import {
   cashgameCashoutMigration,
+  forgetFilters,
   lastUpdatedAtMigration,
   migrateStakeToStrings,
   sessionDefaultsMigration,
@@ -27,6 +29,7 @@ const guarded: [failure: string, step: Step][] = [
 /** These log and guard themselves. */
 const named: Step[] = [
   fromSingleToMultipleBankrollsMigration,
+  joinCasinoBalancesMigration,
   exchangeRateOverrideMigration,
   cashgameCashoutMigration,
   migrateStakeToStrings,
@@ -39,10 +42,9 @@ const named: Step[] = [
  * Brings a tree of any older shape into the present one. Trees carry no version: each step looks whether its
  * work is still to be done, so that a current tree comes back as the very same object.
  */
-export function migrate<Tree extends RootState | undefined>(tree: Tree): Tree {
-  if (!tree) return tree;
+export function bringUpToDate(tree: RootState): RootState {
   const start = Date.now();
-  let current: RootState = tree;
+  let current = tree;
   for (const [failure, step] of guarded) {
     try {
       current = step(current);
@@ -52,8 +54,12 @@ export function migrate<Tree extends RootState | undefined>(tree: Tree): Tree {
   }
   for (const step of named) current = step(current);
   log.info(`Migration took ${Date.now() - start}ms`);
-  return current as Tree;
+  return current;
 }
+
+/** The same for a stored tree, whose lists start without filters. */
+export const migrate = <Tree extends RootState | undefined>(tree: Tree): Tree =>
+  tree && (forgetFilters(bringUpToDate(tree)) as Tree);
 
 /** Whether every session came through the migrations. A stored tree that didn't must be left as it is. */
 export function areSessionsConverted({ sessions: slice }: Partial<RootState>): boolean {

@@ -3,7 +3,9 @@ import { anExpense, aSession } from '@/domain/session/aSession';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import type { StakingPackage } from '@/domain/staking/types';
+import { saveCreateCashgameForm } from '../forms';
 import { topLevelReducer } from '../rootReducer';
+import { addSession, setSessionFilters } from '../sessions';
 import type { RootState } from '../types';
 import { areSessionsConverted, migrate } from './index';
 
@@ -38,6 +40,24 @@ test('a current tree comes back as the very same object, but for filters that we
   };
   expect(migrate(filtered as RootState)).toEqual(current);
   expect(migrate(undefined)).toBeUndefined();
+});
+
+test('a sync leaves the filters alone, and a restart the forms that were filled in', () => {
+  const filters = [{ type: 'text', query: 'Aria' }] as never;
+  const form = { ...fresh.forms.createCashgame, location: 'Rio', buyin: 300 };
+  const playing = [
+    setSessionFilters(filters),
+    saveCreateCashgameForm(form),
+    addSession(aSession()),
+    { type: 'RUN_MIGRATIONS' },
+  ].reduce(topLevelReducer, fresh);
+  expect(playing.sessions.appliedFilters).toBe(filters);
+  expect(
+    migrate(stored({ ...playing, forms: { ...playing.forms, sessionDefaultsMigrated: false } })),
+  ).toMatchObject({
+    sessions: { appliedFilters: [] },
+    forms: { createCashgame: form },
+  });
 });
 
 test('a tree of the oldest shape comes up to date in one run', () => {

@@ -1,6 +1,12 @@
 import { migrateHandOfAnyVersion } from '@/domain/migrations';
-import { formatRate, getHistoricalRateForCurrency, stackoryRateHistory } from '@/domain/money';
+import {
+  formatRate,
+  getHistoricalRateForCurrency,
+  joinCasinoBalances,
+  stackoryRateHistory,
+} from '@/domain/money';
 import type { Bankroll, BankrollTransaction } from '@/domain/money/types';
+import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import type { StakingPackage } from '@/domain/staking/types';
 import { getStreakWeeks } from '@/domain/time';
@@ -9,6 +15,10 @@ import { getFallbackBankroll } from '../bankrolls';
 import { getWeeksStartOnMondayFromSettings } from '../settings';
 import type { RootState, SettingsState } from '../types';
 import { convertRecords, convertSessions, createStateMigration, withSlices } from './steps';
+
+/** An old deletion must not win over what another device changed since. */
+const stamp = (session: Session, now: number): Session =>
+  session.deletedAt ? session : { ...session, lastUpdatedAt: now };
 
 /** The settings once held the only bankroll. Every session belongs to one that exists. */
 export const fromSingleToMultipleBankrollsMigration = createStateMigration({
@@ -21,9 +31,7 @@ export const fromSingleToMultipleBankrollsMigration = createStateMigration({
     const now = sources.now();
     try {
       return convertSessions(withDefault, (session) =>
-        session.bankrollId && ids.has(session.bankrollId)
-          ? session
-          : { ...session, bankrollId, lastUpdatedAt: now },
+        session.bankrollId && ids.has(session.bankrollId) ? session : stamp({ ...session, bankrollId }, now),
       );
     } catch (error) {
       log.error('Something went wrong migrating sessions, skipping', error);
@@ -60,6 +68,17 @@ function bankrollFromSettings(settings: SettingsState | undefined): Bankroll {
   };
 }
 
+/** Two devices may each have begun a balance for one venue, before they knew of each other. */
+export const joinCasinoBalancesMigration = createStateMigration({
+  name: 'join_casino_balances',
+  migrate: (tree) => {
+    const slice = tree.casinoBalances;
+    if (!slice?.balances) return tree;
+    const balances = joinCasinoBalances(slice.balances);
+    return balances === slice.balances ? tree : { ...tree, casinoBalances: { ...slice, balances } };
+  },
+});
+
 /** Every session keeps the rate into its bankroll's currency that was in force when it started. */
 export const exchangeRateOverrideMigration = createStateMigration({
   name: 'exchange_rate_override_migration',
@@ -74,12 +93,14 @@ export const exchangeRateOverrideMigration = createStateMigration({
         const { currency } = bankrolls.find(({ id }) => id === session.bankrollId) ?? fallback;
         const rateOf = (code: string) =>
           getHistoricalRateForCurrency(code, stackoryRateHistory, session.start);
-        return {
-          ...session,
-          exchangeRateOverride: formatRate(rateOf(currency) / rateOf(session.currency)),
-          exchangeRateOverrideCurrency: currency,
-          lastUpdatedAt: now,
-        };
+        return stamp(
+          {
+            ...session,
+            exchangeRateOverride: formatRate(rateOf(currency) / rateOf(session.currency)),
+            exchangeRateOverrideCurrency: currency,
+          },
+          now,
+        );
       },
       'Error migration session',
     );

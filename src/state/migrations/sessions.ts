@@ -36,14 +36,22 @@ function reportBreak(error: unknown): void {
   hasReportedBreak = true;
 }
 
-/** Brings all sessions to the present version, and forgets the filters of their lists. */
+export const forgetFilters: Step = (tree) => {
+  const { appliedFilters, handFilters } = tree.sessions ?? {};
+  if (!appliedFilters?.length && !handFilters?.length) return tree;
+  return { ...tree, sessions: { ...tree.sessions, appliedFilters: [], handFilters: [] } };
+};
+
+/** Brings all sessions to the present version. */
 export const sessionV2Migration: Step = (tree) => {
   const slice = tree.sessions;
   if (!slice?.sessions) return joinLimitsAndGames(tree);
   const sessions = convertRecords(slice.sessions, (session) => migrateSessionToV3(session, reportBreak));
-  const others = [slice.sessionsV1, slice.sessionsV2, slice.appliedFilters, slice.handFilters];
-  const isSettled = sessions === slice.sessions && others.every((list) => list?.length === 0);
-  return joinLimitsAndGames(isSettled ? tree : { ...tree, sessions: sliceOf(sessions) });
+  const { sessionsV1, sessionsV2, appliedFilters, handFilters } = slice;
+  const isSettled = sessionsV1?.length === 0 && sessionsV2?.length === 0 && appliedFilters && handFilters;
+  if (sessions === slice.sessions && isSettled) return joinLimitsAndGames(tree);
+  const filters = { appliedFilters: appliedFilters ?? [], handFilters: handFilters ?? [] };
+  return joinLimitsAndGames({ ...tree, sessions: { ...sliceOf(sessions), ...filters } });
 };
 
 function joinLimitsAndGames(tree: RootState & { limits?: unknown }): RootState {
@@ -53,14 +61,20 @@ function joinLimitsAndGames(tree: RootState & { limits?: unknown }): RootState {
   return { ...rest, games: games.length ? games : ["No Limit Hold'em", 'Pot Limit Omaha'] };
 }
 
-/** Fills the forms of new sessions from the last one, once. */
+const isUntouched = (form: object, initial: object) =>
+  Object.entries(form).every(([name, value]) => value === initial[name as keyof typeof initial]);
+
+/** Fills the forms of new sessions from the last one, once. What the player filled in there stays. */
 export const sessionDefaultsMigration: Step = (tree) => {
   const { settings, forms } = tree;
   if (forms?.sessionDefaultsMigrated) return tree;
   const last = tree.sessions.sessions.findLast(({ deletedAt }) => !deletedAt);
-  if (!last) return { ...tree, forms: { ...initialFormsState, sessionDefaultsMigrated: true } };
+  const current = { ...initialFormsState, ...forms, sessionDefaultsMigrated: true };
+  if (!last) return { ...tree, forms: current };
 
-  const fill = (old: Partial<CreateCashgameForm> | undefined): CreateCashgameForm => ({
+  // The oldest form kept its values in the settings.
+  const isOldest = [settings.location, settings.stake, settings.buyin].some(truthy);
+  const takeLast = (old: Partial<CreateCashgameForm> | undefined): CreateCashgameForm => ({
     currency: last.currency ?? old?.currency,
     location: settings.location ?? old?.location,
     stake: settings.stake ?? old?.stake,
@@ -69,12 +83,14 @@ export const sessionDefaultsMigration: Step = (tree) => {
     buyin: (settings.buyin as number | undefined) ?? old?.buyin,
     isCompleted: false,
   });
+  const fill = (name: 'createCashgame' | 'createTournament') =>
+    isOldest || isUntouched(current[name], initialFormsState[name]) ? takeLast(forms?.[name]) : current[name];
   return {
     ...tree,
     forms: {
-      createCashgame: fill(forms?.createCashgame),
-      createTournament: fill(forms?.createTournament),
-      createHand: initialFormsState.createHand,
+      createCashgame: fill('createCashgame'),
+      createTournament: fill('createTournament'),
+      createHand: isOldest ? initialFormsState.createHand : current.createHand,
       sessionDefaultsMigrated: true,
     },
   };

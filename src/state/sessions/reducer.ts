@@ -73,6 +73,10 @@ function isReadable(session: Session): boolean {
 }
 
 function reduceSessions(sessions: Session[], action: SessionsAction): Session[] {
+  // A new stamp would make an old deletion win over what another device changed since.
+  const updateVisible = (test: (session: Session) => boolean, change: (session: Session) => Session) =>
+    updateWhere(sessions, (session) => isVisible(session) && test(session), change);
+
   switch (action.type) {
     case 'ADD_SESSION':
       return [...sessions, _setUpdatedAt(action.session)];
@@ -86,22 +90,19 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
       return [...sessions, ...copyRecords(dummySessions)];
 
     case 'RENAME_GAME':
-      return updateWhere(
-        sessions,
+      return updateVisible(
         ({ game }) => game === action.oldValue,
         (session) => _setUpdatedAt({ ...session, game: action.newValue }),
       );
     case 'RENAME_LOCATION':
-      return updateWhere(
-        sessions,
+      return updateVisible(
         ({ location }) => location === action.oldValue,
         (session) => _setUpdatedAt({ ...session, location: action.newValue }),
       );
     case 'UPDATE_SESSION_EXCHANGE_RATES':
       // Such a rate would make every session of the bankroll worthless.
       if (!(action.exchangeRateFromPreviousCurrency > 0)) return sessions;
-      return updateWhere(
-        sessions,
+      return updateVisible(
         ({ bankrollId, exchangeRateOverride }) =>
           bankrollId === action.bankrollId && Number(exchangeRateOverride ?? 0) !== 0,
         (session) =>
@@ -120,18 +121,16 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
       return sessionId ? updateId(sessions, sessionId, (session) => addHand(session, id)) : sessions;
     }
     case 'DELETE_HAND':
-      return updateWhere(sessions, holdsHand(action.handId), (session) => removeHand(session, action.handId));
+      return updateVisible(holdsHand(action.handId), (session) => removeHand(session, action.handId));
     case 'DELETE_PLAYER':
-      return updateWhere(
-        sessions,
+      return updateVisible(
         ({ players }) => players?.includes(action.id),
         (session) => _setUpdatedAt({ ...session, players: session.players.filter((id) => id !== action.id) }),
       );
 
     case 'SAVE_PACKAGE': {
       const { id, tournaments } = action.pkg;
-      return updateWhere(
-        sessions,
+      return updateVisible(
         ({ packageId }) => packageId === id,
         (session) =>
           session.packageTournamentId && !tournaments.some((one) => one.id === session.packageTournamentId)
@@ -140,8 +139,7 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
       );
     }
     case 'DELETE_PACKAGE':
-      return updateWhere(
-        sessions,
+      return updateVisible(
         ({ packageId }) => packageId === action.id,
         (session) =>
           action.deleteSessions ? _setDeletedAt(session) : _setUpdatedAt(unlinkFromPackage(session)),

@@ -288,6 +288,23 @@ test('a package without its tournament lets go of its sessions', () => {
   ]);
 });
 
+test.each<AnyAction>([
+  s.renameGame("No Limit Hold'em", 'PLO'),
+  s.renameLocation('Aria', 'Rio'),
+  {
+    type: 'UPDATE_SESSION_EXCHANGE_RATES',
+    bankrollId: 'b',
+    newBankrollCurrency: 'USD',
+    exchangeRateFromPreviousCurrency: 2,
+  },
+])('$type gives a deleted session no new stamp', (action) => {
+  const shown = aSession({ location: 'Aria', bankrollId: 'b', exchangeRateOverride: 1 });
+  const deleted = { ...shown, id: 'deleted', deletedAt: 1, lastUpdatedAt: 1 };
+  const [changed, kept] = reduce([shown, deleted], action);
+  expect(kept).toBe(deleted);
+  expect(changed).not.toBe(shown);
+});
+
 test('resetting deletes all, signing out keeps what never reached the server', () => {
   const deleted = aSession({ id: 'b', deletedAt: 1, lastUpdatedAt: 1 });
   const synced = aSession({ id: 'c', lastSyncedAt: 1 });
@@ -327,6 +344,12 @@ describe('selectors', () => {
     expect(s.getLocationsFromSessions(tree)).toEqual([undefined, 'A', 'B', 'C', 'D', 'E', 'F', '']);
     expect(s.getDerivedLocationOptions(tree)).toEqual(['A', 'B', 'C', 'D', 'E', 'F', '']);
     expect(s.getRecentLocationsFromSessions(tree)).toEqual(['', 'A', 'B', 'C', 'D']);
+  });
+
+  test('pass over sessions that could not be shown', () => {
+    const odd = [{ game: 5 }, { expenses: 'many' }, { events: [null] }, { players: {} }];
+    const stored = odd.map((fields, at) => aSession({ id: `${at}`, ...fields } as Partial<Session>));
+    expect(s.getSessions(treeOf(...stored, aSession())).map(({ id }) => id)).toEqual(['a']);
   });
 
   test('answer the same list until a session changes', () => {
