@@ -5,7 +5,7 @@ import { useUploadImage } from '@/api/uploads';
 import { log } from '@/platform/log';
 import { media } from '@/platform/media';
 import { getPhotosWaitingForUpload } from '@/state/device';
-import { setPhotoUri } from '@/state/sessions';
+import { getSessionById, setPhotoUri } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
 import type { PhotoToUpload, RootState } from '@/state/types';
 import { useFromBackgroundEffect } from '@/state/useAppState';
@@ -33,8 +33,11 @@ export function PhotoUploadEffect() {
     failed.current.add(id);
   }
 
+  // Those of an account that has signed out wait until it is back.
   const findNext = () =>
-    getPhotosWaitingForUpload(store.getState()).find(({ id }) => !failed.current.has(id));
+    getPhotosWaitingForUpload(store.getState()).find(
+      ({ id, sessionId }) => !failed.current.has(id) && getSessionById(store.getState(), sessionId),
+    );
 
   async function sendAll() {
     if (isBusy.current || !isSignedIn) return;
