@@ -41,6 +41,21 @@ export function exchangeSettings(
   return isDeepStrictEqual(settings, sent) ? null : settings;
 }
 
+/** What a run was answered that arrives once more. */
+export function findAnsweredSettings(
+  { sql }: Context,
+  user: string,
+  seen: number,
+  revision: number,
+  sent: SettingsForSync | null | undefined,
+): SyncSettings | null {
+  const row = sql.get`SELECT revision, stored FROM settings_versions
+    WHERE user_id = ${user} AND revision <= ${revision} ORDER BY revision DESC LIMIT 1`;
+  if (!row || (!sent && Number(row.revision) <= seen)) return null;
+  const stored: SyncSettings = JSON.parse(String(row.stored));
+  return isDeepStrictEqual(stored, sent) ? null : stored;
+}
+
 /**
  * The device had what was stored at the last run whose answer it applied, and what it sent from there. One that
  * asks for everything anew has applied answers too.

@@ -4,7 +4,7 @@ import { tellNewStakers } from './packages.ts';
 import { publishSessions } from './publishing.ts';
 import { startRun } from './records.ts';
 import { keepStakers } from './saleOffers.ts';
-import { exchangeSettings, settingsTables } from './settings.ts';
+import { exchangeSettings, findAnsweredSettings, settingsTables } from './settings.ts';
 
 export const sync: Feature = {
   // Each run of a device gets a revision, which marks whatever the run stored. synced_at is the
@@ -32,11 +32,16 @@ export const sync: Feature = {
         const run = sql.get`SELECT min(revision) AS revision FROM sync_runs
           WHERE user_id = ${user} AND device_id = ${deviceId} AND synced_at = ${input.lastSyncedAt}`;
         const seen = Number(run?.revision ?? 0);
-        const revision = startRun(context, user, deviceId, input.newLastSyncedAt, seen);
+        // A request that arrives once more is answered as before. What it brought may have changed since.
+        const repeated = sql.get`SELECT revision FROM sync_runs WHERE user_id = ${user}
+          AND device_id = ${deviceId} AND synced_at = ${input.newLastSyncedAt} AND seen = ${seen}`;
+        const revision = repeated
+          ? Number(repeated.revision)
+          : startRun(context, user, deviceId, input.newLastSyncedAt, seen);
 
         /** Stores the device's records and answers those that other devices changed since. */
         function exchange(kind: string, records: SyncRecord[]) {
-          for (const { id, lastUpdatedAt, data, ...fields } of records) {
+          for (const { id, lastUpdatedAt, data, ...fields } of repeated ? [] : records) {
             // What changed elsewhere meanwhile gives way to a later change only.
             sql.run`INSERT INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
               VALUES (${user}, ${kind}, ${id}, ${revision}, ${lastUpdatedAt}, ${JSON.stringify(fields)}, ${data})
@@ -54,9 +59,12 @@ export const sync: Feature = {
           hands: exchange('hands', input.hands),
           players: exchange('players', input.players),
           packages: exchange('packages', input.packages),
-          settings: exchangeSettings(context, user, seen, revision, input.settings),
+          settings: repeated
+            ? findAnsweredSettings(context, user, seen, revision, input.settings)
+            : exchangeSettings(context, user, seen, revision, input.settings),
           newLastSyncedAt: input.newLastSyncedAt,
         };
+        if (repeated) return result;
         keepStakers(context, user, seen, revision);
         tellNewStakers(context, user, revision);
         publishSessions(context, user, revision);

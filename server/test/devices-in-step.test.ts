@@ -14,7 +14,10 @@ const { addSession, deleteSession, getSessions, setSessionNote } = await import(
 const { addBankrollTransaction, createBankroll, getBankrolls } = await import(
   '../../src/state/bankrolls/index.ts'
 );
-const { setNotepad, getNotepad } = await import('../../src/state/settings/index.ts');
+const { getAppLanguage, getNotepad, setAppLanguage, setNotepad } = await import(
+  '../../src/state/settings/index.ts'
+);
+const { getAppliedFilters, setFilters } = await import('../../src/state/device/index.ts');
 const { sources } = await import('../../src/domain/sources.ts');
 
 // Runs keep a second's distance, which the tests don't wait for unless they are about it.
@@ -52,11 +55,13 @@ async function phone(email?: string) {
     async signOut() {
       await sync.handOver();
       account = undefined;
-      store.dispatch({ type: 'LOGOUT' });
     },
     async signIn(as?: string) {
       account = await device(as);
     },
+    /** What was paid into the bankrolls. */
+    movements: () =>
+      getBankrolls(store.getState()).flatMap(({ transactions }) => transactions.map(({ id }) => id)),
     /** Note by id, to compare what two devices hold. */
     notes: () => Object.fromEntries(getSessions(store.getState()).map(({ id, note }) => [id, note])),
   };
@@ -64,6 +69,7 @@ async function phone(email?: string) {
 
 const session = (id: string, note: string) =>
   ({ id, version: 3, type: 'Cashgame', note, start: '2024-03-04T15:05:09+01:00' }) as Session;
+const deposit = (id: string) => ({ id, type: 'DEPOSIT', amount: 50, date: '2024-03-04T15:05:09Z' }) as const;
 const runs = () => server.switches.requests.filter(({ name }) => name === 'Sync').length;
 
 test('two devices that change the same records in turn hold the same ones', async () => {
@@ -176,27 +182,50 @@ test('signing out without a network keeps what was not sent for the account alon
   const [bankroll] = getBankrolls(one.getState());
   one.dispatch(setSessionNote('a', '2'));
   one.dispatch(deleteSession('b'));
-  one.dispatch(
-    addBankrollTransaction(bankroll!.id, {
-      id: 't',
-      type: 'DEPOSIT',
-      amount: 50,
-      date: '2024-03-04T15:05:09Z',
-    }),
-  );
+  one.dispatch(addSession(session('c', '1')));
+  one.dispatch(setNotepad('tight'));
+  one.dispatch(setFilters([{ type: 'text', query: 'Aria' }] as never));
+  one.dispatch(addBankrollTransaction(bankroll!.id, deposit('t')));
   server.switches.disturbNext('Sync', { status: 503 });
   await one.signOut();
-  assert.deepEqual(one.notes(), {});
+  const holds = () => [one.notes(), getNotepad(one.getState()), getAppliedFilters(one.getState())];
+  assert.deepEqual(holds(), [{}, '', []]);
 
   await one.signIn();
   await one.sync();
-  assert.deepEqual(one.notes(), {});
+  assert.deepEqual(holds(), [{}, '', []]);
   await one.signOut();
 
   await one.signIn(one.email);
   await one.sync();
-  assert.deepEqual(one.notes(), { a: '2' });
-  assert.equal(getBankrolls(one.getState())[0]!.transactions[0]!.amount, 50);
+  assert.deepEqual(holds(), [{ a: '2', c: '1' }, 'tight', []]);
+  assert.deepEqual(one.movements(), ['t']);
+});
+
+test('whoever signs in owns what follows, also before the first answer', async () => {
+  const one = await phone();
+  server.switches.disturbNext('Sync', { status: 503 });
+  await one.sync();
+  one.dispatch(addBankrollTransaction(getBankrolls(one.getState())[0]!.id, deposit('t')));
+  one.dispatch(addSession(session('a', '1')));
+  // The sign-in has ended from outside.
+  await one.signIn();
+  await one.sync();
+  assert.deepEqual([one.notes(), one.movements()], [{}, []]);
+  await one.signIn(one.email);
+  await one.sync();
+  assert.deepEqual([one.notes(), one.movements()], [{ a: '1' }, ['t']]);
+});
+
+test('an account that is deleted leaves nothing to the next one', async () => {
+  const one = await phone();
+  one.dispatch(addSession(session('a', '1')));
+  server.switches.disturbNext('Sync', { status: 503 });
+  await one.sync();
+  await one.forget('uid');
+  await one.signIn();
+  await one.sync();
+  assert.deepEqual(one.notes(), {});
 });
 
 test('records stay with their account when its sign-in ended elsewhere and somebody else signs in', async () => {
@@ -251,23 +280,41 @@ test('two devices without a network both add money to a bankroll; a wipe takes i
   const two = await phone(one.email);
   await one.sync();
   await two.sync();
-  const add = (own: typeof one, id: string) => {
-    const [bankroll] = getBankrolls(own.getState());
-    const moved = { id, type: 'DEPOSIT', amount: 50, date: '2024-03-04T15:05:09Z' } as const;
-    own.dispatch(addBankrollTransaction(bankroll!.id, moved));
-  };
-  const movements = (own: typeof one) =>
-    getBankrolls(own.getState())
-      .flatMap(({ transactions }) => transactions.map(({ id }) => id))
-      .join('');
+  const add = (own: typeof one, id: string) =>
+    own.dispatch(addBankrollTransaction(getBankrolls(own.getState())[0]!.id, deposit(id)));
   add(one, 'a');
   await setTimeout(5);
   add(two, 'b');
   for (const own of [one, two, one]) await own.sync();
-  assert.deepEqual([movements(one), movements(two)], ['ba', 'ba']);
+  assert.deepEqual(
+    [one.movements(), two.movements()],
+    [
+      ['b', 'a'],
+      ['b', 'a'],
+    ],
+  );
 
   await one.sync();
   one.dispatch({ type: 'RESET' });
   for (const own of [one, two, one]) await own.sync();
-  assert.deepEqual([movements(one), movements(two)], ['', '']);
+  assert.deepEqual([one.movements(), two.movements()], [[], []]);
+});
+
+test('a reset replaces the settings and bankrolls of the account, whatever changed elsewhere', async () => {
+  const one = await phone();
+  one.dispatch(createBankroll('Trip', 'EUR', 300));
+  one.dispatch(setAppLanguage('de'));
+  await one.sync();
+  const two = await phone(one.email);
+  await two.sync();
+  one.dispatch(addBankrollTransaction(getBankrolls(one.getState())[1]!.id, deposit('t')));
+  await one.sync();
+
+  two.dispatch({ type: 'RESET' });
+  for (const own of [two, two, one]) await own.sync();
+  const holds = ({ getState }: typeof one) => [
+    getBankrolls(getState()).map(({ name }) => name),
+    getAppLanguage(getState()),
+  ];
+  assert.deepEqual([holds(one), holds(two)], Array(2).fill([['Main Bankroll'], 'en']));
 });

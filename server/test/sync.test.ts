@@ -15,6 +15,7 @@ const settings = (settingsId: string, notepad: string) => ({
   notepad,
   lastUpdatedAt: Date.now(),
 });
+const deposit = { id: 't', type: 'DEPOSIT' as const, amount: 5, date: '2024-03-04T15:05:09Z' };
 const notes = ({ sessions }: api.SyncMutation['sync']) => sessions.map(({ data }) => JSON.parse(data).note);
 
 test('two devices of a user exchange records', async () => {
@@ -51,4 +52,28 @@ test('two devices of a user exchange records', async () => {
   assert.deepEqual(notes(await tablet.sync({ lastSyncedAt: 9e12 + 1, newLastSyncedAt: 9e12 + 2 })), ['d']);
   assert.deepEqual(notes(await tablet.sync({ lastSyncedAt: 9e12 + 2 })), []);
   assert.deepEqual(notes(await (await device()).sync({})), []);
+});
+
+test('a request that arrives once more changes nothing, and is answered as before', async () => {
+  const phone = await device();
+  const withMoney = (transactions: (typeof deposit)[]) => ({
+    ...settings('phone', ''),
+    bankrollsState: {
+      bankrolls: [
+        { id: 'b', name: 'Main', currency: 'EUR', initialAmount: 0, isDefaultBankroll: true, transactions },
+      ],
+    },
+  });
+  const first = { newLastSyncedAt: 10, sessions: [session(5, 'a')], settings: withMoney([]) };
+  const answer = await phone.sync(first);
+  await phone.sync({
+    lastSyncedAt: 10,
+    newLastSyncedAt: 20,
+    sessions: [session(4, 'b')],
+    settings: withMoney([deposit]),
+  });
+  assert.deepEqual(await phone.sync(first), answer);
+  const stored = await (await device(phone.email)).sync({});
+  assert.deepEqual(notes(stored), ['b']);
+  assert.equal(stored.settings?.bankrollsState?.bankrolls?.[0]?.transactions?.length, 1);
 });

@@ -19,7 +19,7 @@ import { formsReducer } from './forms';
 import { handRangesReducer } from './hand-ranges';
 import { handsReducer } from './hands';
 import { gamesReducer, locationsReducer, stakesReducer, typesReducer } from './lists';
-import { migrate } from './migrations';
+import { bringUpToDate } from './migrations';
 import { packagesReducer } from './packages';
 import { playersReducer } from './players';
 import { presetsReducer } from './presets';
@@ -60,8 +60,33 @@ const slices: Slices = {
   notificationStack: notificationStackReducer,
 };
 
+/**
+ * Signing out keeps what the server never had. Here nothing stays, neither that nor the player's notes, favourites
+ * and filters: the next account would take them for its own.
+ */
+const forgetAccount = ({ settings, ...state }: RootState): RootState =>
+  topLevelReducer(
+    {
+      ...state,
+      settings: {
+        ...settings,
+        notepad: undefined,
+        favoriteTournaments: [],
+        favoriteTournamentStopReferences: [],
+        yourScheduleFilters: undefined,
+      },
+      sessions: undefined,
+      hands: undefined,
+      players: undefined,
+      statistics: undefined,
+      analytics: undefined,
+    } as Partial<RootState> as RootState,
+    { type: 'LOGOUT' },
+  );
+
 export function topLevelReducer(state: RootState | undefined, action: Action): RootState {
-  if (state && action.type === 'RUN_MIGRATIONS') return migrate(state);
+  if (state && action.type === 'FORGET_ACCOUNT') return forgetAccount(state);
+  if (state && action.type === 'RUN_MIGRATIONS') return bringUpToDate(state);
   const next = { ...state } as RootState;
   const reduce = <Key extends keyof RootState>(key: Key) => {
     next[key] = slices[key](state?.[key], action as never);

@@ -210,8 +210,10 @@ export interface SyncState {
   isSyncing?: boolean;
   /** When the settings that the server has were changed, as their own stamp tells. */
   settingsSyncedAt?: number;
-  /** The account that the records were last exchanged with, as the identity service names it. */
+  /** The account that the records belong to, as the identity service names it. */
   uid?: string;
+  /** The last run before a reset, until a run has told the server of that. */
+  resetSince?: number;
 }
 
 /** The push token as the server knows it. */

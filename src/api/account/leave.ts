@@ -1,15 +1,14 @@
 import { auth } from '@/platform/identity';
 import { log } from '@/platform/log';
-import { store } from '@/state/store';
 import { clearFcmState } from '../push';
-import { handOver } from '../sync';
+import { forget, handOver } from '../sync';
 
 /** What fails is logged, and the next step is taken. */
 async function attempt(step: () => Promise<unknown>) {
   try {
     await step();
   } catch (error) {
-    log.warn('A step of signing out failed', error);
+    log.warn('A step of leaving the account failed', error);
   }
 }
 
@@ -24,15 +23,14 @@ async function leave(): Promise<boolean> {
     return false;
   }
   await attempt(auth.signOut);
-  store.dispatch({ type: 'LOGOUT' });
   return true;
 }
 
 let leaving: Promise<boolean> | undefined;
 
 /**
- * Leaves nothing of the account on this device but what the server never had. Never fails; only when the
- * player's changes can neither be sent nor kept does the account stay, and it answers no.
+ * Leaves nothing of the account on this device but a file with what the server never had. Never fails; only when
+ * the player's changes can neither be sent nor kept does the account stay, and it answers no.
  */
 export function logout(): Promise<boolean> {
   // A player who is quick to ask again may have signed in anew by the time that a second run ends.
@@ -44,6 +42,7 @@ export function logout(): Promise<boolean> {
 
 /** Ends the account with all that the server has of it. Fails when the server can't be asked. */
 export async function deleteAccount(): Promise<void> {
+  const uid = auth.getState().user?.uid;
   await auth.deleteAccount();
-  store.dispatch({ type: 'LOGOUT' });
+  if (uid) await attempt(() => forget(uid));
 }

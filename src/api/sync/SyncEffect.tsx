@@ -10,7 +10,7 @@ import { getSettingsForSync } from '@/state/settings';
 import type { RootState } from '@/state/types';
 import { useFromBackgroundEffect } from '@/state/useAppState';
 import { useAuthContext } from '../auth';
-import { debouncedSync, isBusy, syncWithServer } from './syncWithServer';
+import { claimRecords, debouncedSync, isBusy, syncWithServer } from './syncWithServer';
 
 /** Another object after each change of something that is sent. */
 const getSent = createSelector(
@@ -23,6 +23,12 @@ export function SyncEffect() {
   const store = useStore<RootState>();
   const { user, initializing } = useAuthContext();
   const isSignedIn = user !== null;
+  const uid = user?.uid;
+
+  useEffect(() => {
+    // At once: the sign-in may end before a run gets through.
+    if (uid) claimRecords().catch((error) => log.warn('The last account could not be put away', error));
+  }, [uid]);
 
   const onStart = useEffectEvent(() => {
     log.info('Syncing because startup');

@@ -1,8 +1,18 @@
 import { Mutex } from 'async-mutex';
 import { sources } from '@/domain/sources';
 import { log } from '@/platform/log';
-import { getLastSyncedAt, getSyncedUid, runMigrations, setIsSyncing } from '@/state/device';
+import type { SyncResult } from '@/state/actions';
+import {
+  forgetAccount,
+  getLastSyncedAt,
+  getResetSince,
+  getSyncedUid,
+  runMigrations,
+  setIsSyncing,
+  setOwner,
+} from '@/state/device';
 import { applySyncResult } from '@/state/sessions';
+import { sendSettings } from '@/state/settings';
 import type { AppDispatch, RootState } from '@/state/types';
 import type { SyncInput, SyncMutation } from '../operations';
 import { toSyncResult } from './answer';
@@ -31,6 +41,11 @@ const LAST_RETRY = 60 * 60 * 1000;
 /** How long signing out waits for the last run. */
 const LAST_RUN = 10_000;
 
+/** The run that the device's records go back to. The settings' id is another once their account has left. */
+const getSince = (state: RootState) => getLastSyncedAt(state) || (getResetSince(state) ?? 0);
+const isSameTree = (one: RootState, other: RootState) =>
+  one.settings.settingsId === other.settings.settingsId && getResetSince(one) === getResetSince(other);
+
 type Counted = Record<'sessions' | 'hands' | 'players' | 'packages', unknown[]> & { settings?: unknown };
 const count = ({ sessions, hands, players, packages, settings }: Counted) => ({
   sessions: sessions.length,
@@ -44,6 +59,7 @@ const count = ({ sessions, hands, players, packages, settings }: Counted) => ({
 export function createSync({ store, getUid, send, files }: Options) {
   const { dispatch, getState } = store;
   const mutex = new Mutex();
+  const leaving = new Mutex();
   const unsent = createUnsent(files);
 
   /** A run may outlast the account that it began for. */
@@ -54,6 +70,40 @@ export function createSync({ store, getUid, send, files }: Options) {
 
   const findChanges = () => getChanges(getState());
 
+  const used = new Set<number>();
+  /** No two runs have the same: by it the server knows a request that arrives twice. */
+  function takeTime(): number {
+    let time = sources.now();
+    while (used.has(time)) time++;
+    used.add(time);
+    return time;
+  }
+
+  /** What the account has not sent waits in its file, then nothing of it stays on the device. */
+  const putAway = (uid: string): Promise<void> =>
+    leaving.runExclusive(async () => {
+      if (getSyncedUid(getState()) !== uid) return;
+      let kept: Changes;
+      do {
+        kept = findChanges();
+        if (!isEmpty(kept)) await unsent.keep(uid, toSyncInput(kept, getSince(getState()), takeTime()));
+      } while (hasMore(findChanges(), kept));
+      dispatch(forgetAccount());
+    });
+
+  /**
+   * The records are whose sign-in finds them. Those of somebody whose sign-in ended from outside wait for them in
+   * their file.
+   */
+  async function claimRecords(): Promise<void> {
+    const uid = getUid();
+    const owner = getSyncedUid(getState());
+    if (!uid || owner === uid) return;
+    if (!owner) return void dispatch(setOwner(uid));
+    await putAway(owner);
+    return claimRecords();
+  }
+
   /** Answers the changes that it read, if it got that far. */
   async function run(options: SyncOptions, isLast: boolean): Promise<Changes | undefined> {
     const uid = getUid();
@@ -62,38 +112,30 @@ export function createSync({ store, getUid, send, files }: Options) {
       return;
     }
     dispatch(setIsSyncing(true));
-    const elapsed = sources.now() - getLastSyncedAt(getState());
-    if (elapsed >= 0 && elapsed < PAUSE && !isLast) {
-      runLater(options, PAUSE - elapsed);
-      return;
-    }
     let changes: Changes | undefined;
     try {
-      await unsent.send(uid, (input) => sendFor(uid, input));
-      const owner = getSyncedUid(getState());
-      // Their session ended from outside, and somebody else has signed in.
-      if (owner && owner !== uid) {
-        await keepUnsent(owner);
-        dispatch({ type: 'LOGOUT' });
+      await claimRecords();
+      const elapsed = sources.now() - getLastSyncedAt(getState());
+      if (elapsed >= 0 && elapsed < PAUSE && !isLast) {
+        runLater(options, PAUSE - elapsed);
+        return;
       }
-
+      await unsent.send(uid, (input) => sendFor(uid, input));
       const read = getState();
-      const now = sources.now();
       changes = getChanges(read);
       if (options.onlyIfLocalUpdates && isEmpty(changes)) {
         log.info('Sync was requested to run with updates only, but no updates were found. Aborting.');
         return;
       }
       log.info('Syncing with updates for', count(changes));
-      const input = toSyncInput(changes, getLastSyncedAt(read), now);
+      const now = takeTime();
+      const input = toSyncInput(changes, getSince(read), now);
       const result = await sendFor(uid, input);
       retryAfter = FIRST_RETRY;
       forgetPlan();
-      // Signing out gives the settings a new id. The answer was for the records before.
-      if (result && getState().settings.settingsId === read.settings.settingsId) {
+      if (result && isSameTree(read, getState())) {
         log.info('Sync returned', count(result), `after ${sources.now() - now} ms`);
-        dispatch(applySyncResult(input, toSyncResult(result), read, uid));
-        dispatch(runMigrations());
+        applyAnswer(input, toSyncResult(result), read, uid);
       }
     } catch (error) {
       log.warn('Sync failed', error);
@@ -101,6 +143,20 @@ export function createSync({ store, getUid, send, files }: Options) {
       retryAfter = Math.min(2 * retryAfter, LAST_RETRY);
     }
     return changes;
+  }
+
+  function applyAnswer(input: SyncInput, result: SyncResult, read: RootState, uid: string) {
+    const { settings } = result;
+    if (settings && getResetSince(read)) {
+      // What other devices changed meanwhile brings back nothing that a reset took. The next run replaces it.
+      const { casinoBalancesState, presetsState } = settings;
+      const kept = { ...result, settings: { casinoBalancesState, presetsState } };
+      dispatch(applySyncResult(input, kept, read, uid));
+      dispatch(sendSettings());
+    } else {
+      dispatch(applySyncResult(input, result, read, uid));
+    }
+    dispatch(runMigrations());
   }
 
   const runInTurn = (options: SyncOptions, isLast = false) =>
@@ -148,25 +204,37 @@ export function createSync({ store, getUid, send, files }: Options) {
     debounce = setTimeout(() => void syncWithServer(options), DEBOUNCE);
   }
 
-  async function keepUnsent(uid: string): Promise<void> {
-    const changes = findChanges();
-    if (isEmpty(changes)) return;
-    await unsent.keep(uid, toSyncInput(changes, getLastSyncedAt(getState()), sources.now()));
-  }
-
-  /** Before signing out: sends what the server lacks, and keeps what it can't take now. */
+  /**
+   * Before signing out: sends what the server lacks, keeps what it can't take now, and takes all that is the
+   * account's off the device.
+   */
   async function handOver(): Promise<void> {
-    const uid = getUid();
-    if (!uid) return;
-    await new Promise<void>((done) => {
-      const timer = setTimeout(done, LAST_RUN);
-      void runInTurn({ onlyIfLocalUpdates: true }, true).then(() => {
-        clearTimeout(timer);
-        done();
+    if (getUid()) {
+      await claimRecords();
+      await new Promise<void>((done) => {
+        const timer = setTimeout(done, LAST_RUN);
+        void runInTurn({ onlyIfLocalUpdates: true }, true).then(() => {
+          clearTimeout(timer);
+          done();
+        });
       });
-    });
-    await keepUnsent(getSyncedUid(getState()) ?? uid);
+    }
+    const owner = getSyncedUid(getState());
+    if (owner) await putAway(owner);
   }
 
-  return { syncWithServer, debouncedSync, handOver, isBusy: () => mutex.isLocked() };
+  /** The account is gone, and with it what it had not sent. */
+  async function forget(uid: string): Promise<void> {
+    dispatch(forgetAccount());
+    await unsent.drop(uid);
+  }
+
+  return {
+    syncWithServer,
+    debouncedSync,
+    claimRecords,
+    handOver,
+    forget,
+    isBusy: () => mutex.isLocked(),
+  };
 }

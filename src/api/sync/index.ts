@@ -1,2 +1,2 @@
 export { SyncEffect } from './SyncEffect';
-export { debouncedSync, handOver, syncWithServer } from './syncWithServer';
+export { debouncedSync, forget, handOver, syncWithServer } from './syncWithServer';

@@ -17,7 +17,7 @@ async function send(input: SyncInput) {
   return data?.sync;
 }
 
-export const { syncWithServer, debouncedSync, handOver, isBusy } = createSync({
+export const { syncWithServer, debouncedSync, claimRecords, handOver, forget, isBusy } = createSync({
   store,
   getUid: () => auth.getState().user?.uid,
   send,

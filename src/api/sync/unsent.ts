@@ -24,6 +24,8 @@ export function createUnsent(files: Files) {
   return {
     keep: (uid: string, input: SyncInput): Promise<void> => change(uid, (inputs) => [...inputs, input]),
 
+    drop: (uid: string): Promise<void> => change(uid, () => []),
+
     /**
      * To the server these are runs whose answer was lost, so no other may overtake them: it fails without a
      * network. The server returns the records with the next run.

@@ -6,13 +6,17 @@ export const initialSyncState: SyncState = { lastSyncedAt: 0 };
 export const setIsSyncing = (value: boolean) => ({ type: 'SET_IS_SYNCING' as const, value });
 /** 0 makes the next run send everything. */
 export const setLastSyncedAt = (value: number) => ({ type: 'SET_LAST_SYNCED_AT' as const, value });
+/** Whoever signs in owns what was recorded without an account. */
+export const setOwner = (uid: string) => ({ type: 'SET_OWNER' as const, uid });
+/** Takes all that is an account's off the device. */
+export const forgetAccount = () => ({ type: 'FORGET_ACCOUNT' as const });
 /** Brings records that came in older shapes up to date. */
 export const runMigrations = () => ({ type: 'RUN_MIGRATIONS' as const });
 
 export function syncReducer(
   state: SyncState = initialSyncState,
   action:
-    | ReturnType<typeof setIsSyncing | typeof setLastSyncedAt>
+    | ReturnType<typeof setIsSyncing | typeof setLastSyncedAt | typeof setOwner>
     | Extract<SharedAction, { type: 'APPLY_SYNC_RESULT' | 'RESET' | 'LOGOUT' }>,
 ): SyncState {
   switch (action.type) {
@@ -20,12 +24,24 @@ export function syncReducer(
       return (state.isSyncing ?? false) === action.value ? state : { ...state, isSyncing: action.value };
     case 'SET_LAST_SYNCED_AT':
       return { ...state, lastSyncedAt: action.value, settingsSyncedAt: undefined };
+    case 'SET_OWNER':
+      return { ...state, uid: action.uid };
     case 'APPLY_SYNC_RESULT': {
       const { newLastSyncedAt: lastSyncedAt, settings } = action.result;
       const sent = settings ? undefined : action.read?.settings.settingsLastUpdatedAt;
-      return { ...state, lastSyncedAt, settingsSyncedAt: sent ?? lastSyncedAt, uid: action.uid };
+      return {
+        ...state,
+        lastSyncedAt,
+        settingsSyncedAt: sent ?? lastSyncedAt,
+        uid: action.uid,
+        resetSince: undefined,
+      };
     }
-    case 'RESET':
+    case 'RESET': {
+      // The records are deleted, but still their owner's.
+      const { uid, lastSyncedAt, resetSince } = state;
+      return uid ? { ...initialSyncState, uid, resetSince: lastSyncedAt || resetSince } : initialSyncState;
+    }
     case 'LOGOUT':
       return initialSyncState;
     default:
@@ -38,6 +54,7 @@ export const getLastSyncedAt = (state: RootState): number => state.sync?.lastSyn
 export const getSettingsSyncedAt = (state: RootState): number =>
   state.sync?.settingsSyncedAt ?? getLastSyncedAt(state);
 export const getSyncedUid = (state: RootState): string | undefined => state.sync.uid;
+export const getResetSince = (state: RootState): number | undefined => state.sync.resetSince;
 export const getIsSyncing = (state: RootState): boolean => state.sync.isSyncing ?? false;
 export const getIsSyncingFirstTime = (state: RootState): boolean =>
   getIsSyncing(state) && getLastSyncedAt(state) === 0;
