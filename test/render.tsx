@@ -2,9 +2,10 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContext } from '@react-navigation/native';
 import { render, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { Provider } from 'react-redux';
+import type { ParamsOf, ScreenName, ScreenProps } from '@/navigation';
 import { store } from '@/state/store';
 import { ModalProviders } from '@/ui/modals';
 
@@ -33,6 +34,12 @@ const Surroundings = ({ children }: { children: ReactNode }) => (
 
 /** Renders a screen, or a part of one, with all that it finds around it in the app. */
 export const renderInApp = (screen: ReactNode) => render(screen, { wrapper: Surroundings });
+
+/** Renders a screen with what its route would give it. */
+export const renderScreen = <Name extends ScreenName>(
+  Screen: ComponentType<ScreenProps<Name>>,
+  params: ParamsOf<Name>,
+) => renderInApp(<Screen {...({ route: { params }, navigation } as never as ScreenProps<Name>)} />);
 
 /** What a hook answers there, at first. */
 export const callInApp = <Answer,>(useIt: () => Answer): Answer =>

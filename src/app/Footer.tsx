@@ -3,7 +3,7 @@ import { getFocusedRouteNameFromRoute, StackActions } from '@react-navigation/na
 import { use } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { t } from '@/i18n';
-import { indexToTab, TAB_BAR_HEIGHT, TabBarContext, type TabRoutes, useOpenInTab } from '@/navigation';
+import { indexToTab, type RoutesIn, TAB_BAR_HEIGHT, TabBarContext, useOpenInTab } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getCurrentLiveSession } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
@@ -30,7 +30,7 @@ const tabs = {
   MyScheduleStack: { icon: CalendarBlankIcon, label: () => t('Common.planner') },
   // Filled, it is a box around the dots.
   ToolsStack: { icon: DotsThreeIcon, weight: 'bold', label: () => 'More' },
-} satisfies Record<keyof TabRoutes, Tab>;
+} satisfies Record<keyof RoutesIn<'Main'>, Tab>;
 
 /** Where the running session is in sight already, or where a hand needs the room. */
 const withoutBanner = ['Home', 'Live', 'HandEditor', 'ReplayHand'];
@@ -65,7 +65,7 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
 
   /** In the tab that the player is in, if it can show a session. */
   const openSession = (params?: { openAddButton: true }) => {
-    const tab = selected.name === 'ToolsStack' ? 'HomeStack' : (selected.name as keyof TabRoutes);
+    const tab = selected.name === 'ToolsStack' ? 'HomeStack' : (selected.name as keyof RoutesIn<'Main'>);
     if (liveSession) openInTab('Live', { sessionId: liveSession.id, ...params }, tab);
   };
 
@@ -76,7 +76,7 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
       )}
       <View style={styles.tabs} accessibilityRole="tablist">
         {state.routes.map(({ name }, position) => {
-          const { icon: Icon, weight = 'fill', label }: Tab = tabs[name as keyof TabRoutes];
+          const { icon: Icon, weight = 'fill', label }: Tab = tabs[name as keyof RoutesIn<'Main'>];
           const isSelected = position === state.index;
           return (
             <TouchableOpacity

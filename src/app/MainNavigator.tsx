@@ -1,32 +1,24 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { TabRoutes } from '@/navigation';
+import { getStacksIn, stacks } from '@/navigation';
 import { useI18n } from '@/state/useI18n';
 import { Footer } from './Footer';
-import {
-  HomeStackScreen,
-  MyScheduleStackScreen,
-  SocialStackScreen,
-  StatsStackScreen,
-  ToolsStackScreen,
-} from './stacks';
+import { StackScreen } from './RouteStack';
 
-const Tab = createBottomTabNavigator<TabRoutes>();
+const Tab = createBottomTabNavigator();
 
 /** The five tabs. Each is built when it is first opened. */
 export function MainNavigator() {
   useI18n();
   return (
     <Tab.Navigator
-      initialRouteName="HomeStack"
+      initialRouteName={stacks.Main.first}
       backBehavior="fullHistory"
       screenOptions={{ headerShown: false, lazy: true }}
       tabBar={(props) => <Footer {...props} />}
     >
-      <Tab.Screen name="StatsStack" component={StatsStackScreen} />
-      <Tab.Screen name="SocialStack" component={SocialStackScreen} />
-      <Tab.Screen name="HomeStack" component={HomeStackScreen} />
-      <Tab.Screen name="MyScheduleStack" component={MyScheduleStackScreen} />
-      <Tab.Screen name="ToolsStack" component={ToolsStackScreen} />
+      {getStacksIn('Main').map(([name]) => (
+        <Tab.Screen key={name} name={name} component={StackScreen} />
+      ))}
     </Tab.Navigator>
   );
 }

@@ -12,11 +12,11 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { useAuthContext } from '@/api/auth';
 import {
-  type ChatStackRoutes,
   ChatsSheetContext,
   type ChatsSheetState,
   getLinkPath,
   type ReachableRoutes,
+  type RoutesIn,
   readChatsLink,
   useOpenAppLink,
 } from '@/navigation';
@@ -24,7 +24,7 @@ import { onBackPress } from '@/platform/back-press';
 import { Layer, ModalProviders } from '@/ui/modals';
 import { makeStyles } from '@/ui/theme';
 import { ReduxedApplication } from './ReduxedApplication';
-import { ChatStackScreen } from './stacks';
+import { RouteStack } from './RouteStack';
 import { StartContext } from './start';
 import { useNavigationTheme } from './useNavigationTheme';
 
@@ -40,7 +40,7 @@ export function RootWithInteractiveChats() {
   const { width } = useWindowDimensions();
   const { user } = useAuthContext();
   const mainNavigationRef = useNavigationContainerRef<ReachableRoutes>();
-  const chatNavigationRef = useNavigationContainerRef<ChatStackRoutes>();
+  const chatNavigationRef = useNavigationContainerRef<RoutesIn<'ChatStack'>>();
   const [isOpen, setIsOpen] = useState(false);
   const isOpenRef = useRef(false);
   const [isOnFirstScreen, setIsOnFirstScreen] = useState(true);
@@ -130,7 +130,7 @@ export function RootWithInteractiveChats() {
 }
 
 interface ChatsNavigationProps {
-  navigationRef: NavigationContainerRefWithCurrent<ChatStackRoutes>;
+  navigationRef: NavigationContainerRefWithCurrent<RoutesIn<'ChatStack'>>;
   onMove: (index: number) => void;
 }
 
@@ -150,7 +150,7 @@ function ChatsNavigation({ navigationRef, onMove }: ChatsNavigationProps) {
           }}
         >
           <ModalProviders>
-            <ChatStackScreen />
+            <RouteStack name="ChatStack" />
           </ModalProviders>
         </BaseNavigationContainer>
       </LocaleDirContext>

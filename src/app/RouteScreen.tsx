@@ -1,5 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 import type { ScreenName } from '@/navigation';
 import { useI18n } from '@/state/useI18n';
 import { LaterScreen } from './LaterScreen';
@@ -12,6 +13,6 @@ export function RouteScreen(props: StackScreenProps<ParamListBase>) {
   useI18n();
   if (!rest) return <PatientLoader />;
   const { name } = props.route;
-  const Screen = rest.screens[name as ScreenName]?.();
+  const Screen = rest.screens[name as ScreenName]() as ComponentType<typeof props> | undefined;
   return Screen ? <Screen {...props} /> : <LaterScreen area={rest.areaOf(name)} />;
 }

@@ -1,23 +1,21 @@
 import type { ParamListBase } from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import {
+  createStackNavigator,
+  type StackNavigationOptions,
+  type StackScreenProps,
+} from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
 import { LoginScreen } from '@/features/account/LoginScreen';
-import type { ScreenName, Screens } from '@/navigation';
+import { getScreensIn, getStacksIn, type StackName, stacks } from '@/navigation';
 import { HomeScreen } from './home/HomeScreen';
 import { PressShield } from './PressShield';
 import { RouteScreen } from './RouteScreen';
 
-interface RouteEntry<Params> extends StackNavigationOptions {
-  /** The navigator that this route holds. Any other route shows the screen of its name. */
-  navigator?: ComponentType;
-  /** The stack keeps one screen for each value of this parameter. */
-  keyedBy?: string & keyof NonNullable<Params>;
-  initialParams?: Partial<Params>;
-}
-export type RouteTable<Routes extends object> = { [Name in keyof Routes]-?: RouteEntry<Routes[Name]> };
-
 /** What a start may show at once. */
-const firstScreens: Screens = { Home: () => HomeScreen, LoginScreenOnboarding: () => LoginScreen };
+const firstScreens: Record<string, () => ComponentType> = {
+  Home: () => HomeScreen,
+  LoginScreenOnboarding: () => LoginScreen as ComponentType,
+};
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -31,27 +29,42 @@ const shielded = ({ state, children }: { state: { routes: unknown[] }; children:
 // In a browser a card would else grow with its page, which then has nothing to scroll.
 const cardStyle = { height: '100%' } as const;
 
-/** A stack of these routes, which begins with the first. */
-export function RouteStack<Routes extends object>({
-  routes,
-  screenOptions,
-}: {
-  routes: RouteTable<Routes>;
+interface Props {
+  name: StackName;
   screenOptions?: StackNavigationOptions;
-}) {
-  const names = Object.keys(routes) as (keyof Routes & string)[];
-  return (
-    <Stack.Navigator
-      initialRouteName={names[0]}
-      screenOptions={{ headerShown: false, cardStyle, ...screenOptions }}
-      layout={shielded}
-    >
-      {names.map((name) => {
-        const { navigator, keyedBy, initialParams, ...options } = routes[name];
-        const getId = keyedBy && (({ params }: { params?: object }) => params?.[keyedBy as never]);
-        const getComponent = () => navigator ?? firstScreens[name as ScreenName]?.() ?? RouteScreen;
-        return <Stack.Screen key={name} {...{ name, options, getId, initialParams, getComponent }} />;
-      })}
-    </Stack.Navigator>
-  );
+  /** Stands for a navigator in it that is no stack. */
+  navigators?: Partial<Record<StackName, ComponentType>>;
 }
+
+/** A stack with all its screens and the stacks that open in it. */
+export const RouteStack = ({ name, screenOptions, navigators = {} }: Props) => (
+  <Stack.Navigator
+    initialRouteName={stacks[name].first}
+    screenOptions={{ headerShown: false, cardStyle, ...screenOptions }}
+    layout={shielded}
+  >
+    {getStacksIn(name).map(([inner, { presentation }]) => (
+      <Stack.Screen
+        key={inner}
+        name={inner}
+        options={{ presentation }}
+        getComponent={() => navigators[inner] ?? StackScreen}
+      />
+    ))}
+    {getScreensIn(name).map(([screen, { keyedBy, initialParams, options }]) => (
+      <Stack.Screen
+        key={screen}
+        name={screen}
+        options={options}
+        initialParams={initialParams}
+        getId={keyedBy && (({ params }) => params?.[keyedBy as never])}
+        getComponent={() => firstScreens[screen]?.() ?? RouteScreen}
+      />
+    ))}
+  </Stack.Navigator>
+);
+
+/** The stack that its route names. */
+export const StackScreen = ({ route }: Pick<StackScreenProps<ParamListBase>, 'route'>) => (
+  <RouteStack name={route.name as StackName} />
+);

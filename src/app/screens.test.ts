@@ -1,14 +1,10 @@
-import { rootRoutes } from './RootNavigator';
+import { getScreensIn, getStacksIn, routes, type StackName, stacks } from '@/navigation';
 import { screens } from './screens';
 
-test('every route has its entry, and every entry that is built names a screen that exists', () => {
-  expect(Object.keys(rootRoutes)).toHaveLength(74);
-  const withoutEntry = Object.entries(rootRoutes).filter(
-    ([name, { navigator }]) => !navigator && !(name in screens),
-  );
-  expect(withoutEntry).toEqual([]);
-  for (const [name, getScreen] of Object.entries(screens)) {
-    // `later` answers nothing; a mistyped name of a screen would do so too.
-    if (getScreen.name !== 'later') expect([name, typeof getScreen()]).toEqual([name, 'function']);
+test('every route has its screen, and every stack holds the one it begins with', () => {
+  expect(Object.keys(screens).sort()).toEqual(Object.keys(routes).sort());
+  for (const [name, { first }] of Object.entries(stacks)) {
+    const held = [...getStacksIn(name as StackName), ...getScreensIn(name as StackName)];
+    expect([name, held.map(([inner]) => inner)]).toEqual([name, expect.arrayContaining([first])]);
   }
 });

@@ -14,13 +14,17 @@ import { screens as sessionForms } from '@/features/session-forms/screens';
 import { screens as staking } from '@/features/staking/screens';
 import { screens as statistics } from '@/features/statistics/screens';
 import { screens as tools } from '@/features/tools/screens';
-import { type Screens, setScreens } from '@/navigation';
+import { type ScreenName, type ScreensOf, setScreens } from '@/navigation';
+import type { routes } from '@/navigation/routes/app';
+import { HomeScreen } from './home/HomeScreen';
+import { OptionsModalScreen } from './OptionsModalScreen';
+import { UnknownScreen } from './UnknownScreen';
 
-const app = {
-  Home: () => require('./home/HomeScreen').HomeScreen,
-  OptionsModalScreen: () => require('./OptionsModalScreen').OptionsModalScreen,
-  UnknownScreen: () => require('./UnknownScreen').UnknownScreen,
-} satisfies Screens;
+const app: ScreensOf<keyof typeof routes> = {
+  Home: () => HomeScreen,
+  OptionsModalScreen: () => OptionsModalScreen,
+  UnknownScreen: () => UnknownScreen,
+};
 
 const areas = {
   'Live session': session,
@@ -40,28 +44,9 @@ const areas = {
   'Account and settings': account,
   'Import, export and backups': data,
   Stackory: app,
-} satisfies Record<string, Screens>;
-
-/** The compiler misses no route here: an area that forgets one breaks this line. */
-export const screens: Required<Screens> = {
-  ...session,
-  ...sessionForms,
-  ...notes,
-  ...bankrolls,
-  ...statistics,
-  ...reports,
-  ...hands,
-  ...tools,
-  ...staking,
-  ...marketplace,
-  ...feed,
-  ...profiles,
-  ...chat,
-  ...schedule,
-  ...account,
-  ...data,
-  ...app,
 };
+
+export const screens: ScreensOf<ScreenName> = Object.assign({}, ...Object.values(areas));
 
 setScreens(screens);
 

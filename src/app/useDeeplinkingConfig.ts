@@ -7,7 +7,7 @@ import {
   getDeeplinkForMessage,
   getLinkPath,
   linkPrefixes,
-  type RootRoutes,
+  type RoutesIn,
   readPath,
   useChatsSheet,
   useOpenAppLink,
@@ -25,7 +25,7 @@ function getStateFromPath(path: string) {
   return { routes: name === 'Main' ? [{ name, params }] : [{ name: 'Main' }, { name, params }] };
 }
 
-const linking: LinkingOptions<RootRoutes> = {
+const linking: LinkingOptions<RoutesIn<'Root'>> = {
   prefixes: linkPrefixes,
   // Both are done below, in one way for phones and browsers, and for the chats too.
   getInitialURL: () => null,

@@ -1,6 +1,6 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { createContext, type RefObject, use } from 'react';
-import type { ChatStackRoutes, ReachableRoutes } from './routes';
+import type { ReachableRoutes, RoutesIn } from './routes';
 
 /** The chats lie in a sheet over the app, with a navigation of their own; both sides can steer each other. */
 export interface ChatsSheetState {
@@ -10,7 +10,7 @@ export interface ChatsSheetState {
   isOpen: boolean;
   /** Current outside rendering too. */
   isOpenRef: RefObject<boolean>;
-  chatNavigationRef: RefObject<NavigationContainerRef<ChatStackRoutes> | null>;
+  chatNavigationRef: RefObject<NavigationContainerRef<RoutesIn<'ChatStack'>> | null>;
   mainNavigationRef: RefObject<NavigationContainerRef<ReachableRoutes> | null>;
 }
 

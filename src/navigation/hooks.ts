@@ -3,16 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { holdBackPress } from '@/platform/back-press';
 import { log } from '@/platform/log';
 import { useAppState } from '@/state/useAppState';
-import type {
-  BankrollStackRoutes,
-  ChatStackRoutes,
-  HomeStackRoutes,
-  ReachableRoutes,
-  RootRoutes,
-  SettingsStackRoutes,
-  TabRoutes,
-  ToolsStackRoutes,
-} from './routes';
+import type { ReachableRoutes, RoutesIn } from './routes';
 
 /**
  * The navigation of the calling screen. Each is named for the stack in which its callers expect to be; a route
@@ -21,13 +12,13 @@ import type {
 export const useHomeNavigation = () => useNavigation<NavigationProp<ReachableRoutes>>();
 export const useSocialStackNavigation = useHomeNavigation;
 export const useMyScheduleStackNavigation = useHomeNavigation;
-export const useBankrollStackNavigation = () => useNavigation<NavigationProp<BankrollStackRoutes>>();
+export const useBankrollStackNavigation = () => useNavigation<NavigationProp<RoutesIn<'BankrollStack'>>>();
 export const useSettingsStackNavigation = () =>
-  useNavigation<NavigationProp<SettingsStackRoutes & ReachableRoutes>>();
+  useNavigation<NavigationProp<RoutesIn<'SettingsStack'> & ReachableRoutes>>();
 export const useChatStackNavigation = () =>
-  useNavigation<NavigationProp<ChatStackRoutes & ReachableRoutes>>();
+  useNavigation<NavigationProp<RoutesIn<'ChatStack'> & ReachableRoutes>>();
 
-type Pages = HomeStackRoutes & ToolsStackRoutes;
+type Pages = RoutesIn<'HomeStack'> & RoutesIn<'ToolsStack'>;
 
 /**
  * Shows a page of a tab from anywhere and closes what lies above the tabs. By its name alone a page is only found
@@ -38,10 +29,10 @@ export function useOpenInTab() {
   return <Name extends keyof Pages>(
     screen: Name,
     params: Pages[Name],
-    tab: keyof TabRoutes = 'HomeStack',
+    tab: keyof RoutesIn<'Main'> = 'HomeStack',
   ): void => {
-    const page = { screen, params, initial: false } as NonNullable<TabRoutes['HomeStack']>;
-    navigate('Main', { screen: tab, params: page } as RootRoutes['Main'], { pop: true });
+    const page = { screen, params, initial: false } as NonNullable<RoutesIn<'Main'>['HomeStack']>;
+    navigate('Main', { screen: tab, params: page } as RoutesIn<'Root'>['Main'], { pop: true });
   };
 }
 

@@ -1,7 +1,8 @@
 export * from './chatsSheet';
 export * from './hooks';
 export * from './links';
-export type * from './routes';
+export * from './routes';
+export { type StackName, stacks } from './routes/stacks';
 export * from './screens';
 export * from './tabPress';
 export * from './usePick';

@@ -1,8 +1,8 @@
-import { type RouteProp, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
-import { type RootRoutes, useHomeNavigation } from '@/navigation';
+import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { setHasSeenOnboarding } from '@/state/settings';
 import { useAppDispatch } from '@/state/store';
 import { SafeTouchable } from '@/ui/buttons';
@@ -26,9 +26,7 @@ const sections = {
   passwordReset: ForgotPasswordSection,
 };
 
-interface Props {
-  route: RouteProp<RootRoutes, 'LoginScreen' | 'LoginScreenOnboarding'>;
-}
+type Props = ScreenProps<'LoginScreen' | 'LoginScreenOnboarding'>;
 
 /** Where a player signs in, creates an account or asks for a new password. It closes once somebody is signed in. */
 export function LoginScreen({ route: { params: { isOnboarding, onLoginCompleted } = {} } }: Props) {

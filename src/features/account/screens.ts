@@ -1,16 +1,26 @@
-import { later, type Screens } from '@/navigation';
+import { later, type ScreensOf } from '@/navigation';
+import type { routes } from '@/navigation/routes/account';
+import { CalendarSettingsScreen } from './CalendarSettingsScreen';
+import { HomeScreenSettingsScreen } from './HomeScreenSettingsScreen';
+import { LoginScreen } from './LoginScreen';
+import { NotificationSettingsScreen } from './NotificationSettingsScreen';
+import { EditGamesScreen, EditLocationsScreen } from './names/EditNamesScreen';
+import { ProfileScreen } from './ProfileScreen';
+import { ResetAppScreen } from './ResetAppScreen';
+import { SettingsScreen } from './SettingsScreen';
+import { StatisticsSettingsScreen } from './StatisticsSettingsScreen';
 
-export const screens = {
-  LoginScreen: () => require('./LoginScreen').LoginScreen,
-  LoginScreenOnboarding: () => require('./LoginScreen').LoginScreen,
+export const screens: ScreensOf<keyof typeof routes> = {
+  LoginScreen: () => LoginScreen,
+  LoginScreenOnboarding: () => LoginScreen,
   OnboardingScreen: later,
-  Settings: () => require('./SettingsScreen').SettingsScreen,
-  ProfileScreen: () => require('./ProfileScreen').ProfileScreen,
-  ResetData: () => require('./ResetAppScreen').ResetAppScreen,
-  EditGamesScreen: () => require('./names/EditNamesScreen').EditGamesScreen,
-  EditLocationsScreen: () => require('./names/EditNamesScreen').EditLocationsScreen,
-  StatisticsSettingsScreen: () => require('./StatisticsSettingsScreen').StatisticsSettingsScreen,
-  CalendarSettingsScreen: () => require('./CalendarSettingsScreen').CalendarSettingsScreen,
-  HomeScreenSettingsScreen: () => require('./HomeScreenSettingsScreen').HomeScreenSettingsScreen,
-  NotificationSettingsScreen: () => require('./NotificationSettingsScreen').NotificationSettingsScreen,
-} satisfies Screens;
+  Settings: () => SettingsScreen,
+  ProfileScreen: () => ProfileScreen,
+  ResetData: () => ResetAppScreen,
+  EditGamesScreen: () => EditGamesScreen,
+  EditLocationsScreen: () => EditLocationsScreen,
+  StatisticsSettingsScreen: () => StatisticsSettingsScreen,
+  CalendarSettingsScreen: () => CalendarSettingsScreen,
+  HomeScreenSettingsScreen: () => HomeScreenSettingsScreen,
+  NotificationSettingsScreen: () => NotificationSettingsScreen,
+};

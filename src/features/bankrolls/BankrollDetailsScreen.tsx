@@ -1,11 +1,10 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatMoney, getBankrollName } from '@/domain/money';
 import type { Bankroll, BankrollTransaction } from '@/domain/money/types';
 import { fromISO } from '@/domain/time';
 import { t } from '@/i18n';
-import { type BankrollStackRoutes, useBankrollStackNavigation } from '@/navigation';
+import { type ScreenProps, useBankrollStackNavigation } from '@/navigation';
 import {
   deleteBankroll,
   deleteBankrollTransaction,
@@ -24,7 +23,7 @@ import { KeyboardAvoidingScreenBody, ScreenContainer, ScreenTitle } from '@/ui/s
 import { Text } from '@/ui/text';
 import { Movement, writePlain } from './amounts';
 
-type Props = { route: RouteProp<BankrollStackRoutes, 'BankrollDetails'> };
+type Props = ScreenProps<'BankrollDetails'>;
 
 export function BankrollDetailsScreen({ route }: Props) {
   const { bankrollId } = route.params;

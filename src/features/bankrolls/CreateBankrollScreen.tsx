@@ -1,9 +1,8 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { writeTypedAmount } from '@/domain/money';
 import { getExchangeRateError } from '@/domain/session';
 import { t } from '@/i18n';
-import type { BankrollStackRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { createBankroll, editBankroll, getBankrolls, updateSessionExchangeRates } from '@/state/bankrolls';
 import { useFigures } from '@/state/figures';
@@ -15,7 +14,7 @@ import { useCurrencyPicker } from '@/views/pickers';
 import { readAmount } from './amounts';
 
 /** For a new bankroll, or for what one is called, begins with and is kept in. */
-export function CreateBankrollScreen({ route }: { route: RouteProp<BankrollStackRoutes, 'CreateBankroll'> }) {
+export function CreateBankrollScreen({ route }: ScreenProps<'CreateBankroll'>) {
   const { editBankrollId, focusField } = route.params ?? {};
   const dispatch = useAppDispatch();
   const currencyPicker = useCurrencyPicker();

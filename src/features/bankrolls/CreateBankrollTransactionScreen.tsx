@@ -1,9 +1,8 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { writeTypedAmount } from '@/domain/money';
 import { fromISO, now, toISO, toWholeSeconds } from '@/domain/time';
 import { t } from '@/i18n';
-import type { BankrollStackRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import {
   addBankrollTransaction,
   createBankrollDepositTransaction,
@@ -19,7 +18,7 @@ import { useWheelDatePicker } from '@/ui/modals';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { readAmount } from './amounts';
 
-type Props = { route: RouteProp<BankrollStackRoutes, 'CreateBankrollTransaction'> };
+type Props = ScreenProps<'CreateBankrollTransaction'>;
 
 export function CreateBankrollTransactionScreen({ route }: Props) {
   const { bankrollId, type, editTransactionId } = route.params;

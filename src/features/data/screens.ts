@@ -1,6 +1,7 @@
-import { later, type Screens } from '@/navigation';
+import { later, type ScreensOf } from '@/navigation';
+import type { routes } from '@/navigation/routes/data';
 
-export const screens = {
+export const screens: ScreensOf<keyof typeof routes> = {
   DataImportScreen: later,
   PdfExport: later,
   CSVExport: later,
@@ -11,4 +12,4 @@ export const screens = {
   ImportPokerJournal: later,
   ImportPokerManager: later,
   ImportRungood: later,
-} satisfies Screens;
+};

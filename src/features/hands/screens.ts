@@ -1,12 +1,17 @@
-import { later, type Screens } from '@/navigation';
+import { later, type ScreensOf } from '@/navigation';
+import type { routes } from '@/navigation/routes/hands';
+import { CreateHandScreen } from './create/CreateHandScreen';
+import { HandEditorScreen } from './editor/HandEditorScreen';
+import { PlayerListScreen } from './players/PlayerListScreen';
+import { PlayerScreen } from './players/PlayerScreen';
 
-export const screens = {
+export const screens: ScreensOf<keyof typeof routes> = {
   Hands: later,
-  CreateHand: () => require('./create/CreateHandScreen').CreateHandScreen,
-  HandEditor: () => require('./editor/HandEditorScreen').HandEditorScreen,
+  CreateHand: () => CreateHandScreen,
+  HandEditor: () => HandEditorScreen,
   ReplayHand: later,
   ExploitAnalysis: later,
   PublicHand: later,
-  Players: () => require('./players/PlayerListScreen').PlayerListScreen,
-  Player: () => require('./players/PlayerScreen').PlayerScreen,
-} satisfies Screens;
+  Players: () => PlayerListScreen,
+  Player: () => PlayerScreen,
+};

@@ -1,6 +1,7 @@
-import { later, type Screens } from '@/navigation';
+import { later, type ScreensOf } from '@/navigation';
+import type { routes } from '@/navigation/routes/marketplace';
 
-export const screens = {
+export const screens: ScreensOf<keyof typeof routes> = {
   PublicPackage: later,
   PackageFeedScreen: later,
   PackageReport: later,
@@ -8,4 +9,4 @@ export const screens = {
   PurchasedPackage: later,
   PurchasedPackageList: later,
   SentPurchaseRequestList: later,
-} satisfies Screens;
+};

@@ -1,8 +1,7 @@
-import type { RouteProp } from '@react-navigation/native';
 import { type ComponentRef, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
 import { t } from '@/i18n';
-import { type RootRoutes, useHomeNavigation } from '@/navigation';
+import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { hapticSuccess } from '@/ui/buttons';
 import { DotsThreeVerticalIcon, PencilSimpleIcon, type Picture } from '@/ui/icons';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
@@ -12,7 +11,7 @@ import { useDraft } from './useDraft';
 import { useNoteScreenActionSheet } from './useNoteScreenActionSheet';
 
 /** Writes the note of whoever opened it. */
-export function NoteScreen({ route }: { route: RouteProp<RootRoutes, 'NoteScreen'> }) {
+export function NoteScreen({ route }: ScreenProps<'NoteScreen'>) {
   const { title = t('SessionScreen.sessionNotes'), note, onChange, placeholder, hideMenu } = route.params;
   const navigation = useHomeNavigation();
   const draft = useDraft(note, (text) => onChange?.(text));

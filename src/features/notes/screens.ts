@@ -1,6 +1,9 @@
-import type { Screens } from '@/navigation';
+import type { ScreensOf } from '@/navigation';
+import type { routes } from '@/navigation/routes/notes';
+import { NotepadScreen } from './NotepadScreen';
+import { NoteScreen } from './NoteScreen';
 
-export const screens = {
-  Notepad: () => require('./NotepadScreen').NotepadScreen,
-  NoteScreen: () => require('./NoteScreen').NoteScreen,
-} satisfies Screens;
+export const screens: ScreensOf<keyof typeof routes> = {
+  Notepad: () => NotepadScreen,
+  NoteScreen: () => NoteScreen,
+};

@@ -1,6 +1,7 @@
-import { later, type Screens } from '@/navigation';
+import { later, type ScreensOf } from '@/navigation';
+import type { routes } from '@/navigation/routes/profiles';
 
-export const screens = {
+export const screens: ScreensOf<keyof typeof routes> = {
   PublicProfileScreen: later,
   PublicProfileFeedScreen: later,
   PublicSessionScreen: later,
@@ -11,4 +12,4 @@ export const screens = {
   PlayersSearchScreen: later,
   CompleteProfile: later,
   FollowingNotificationSettingsScreen: later,
-} satisfies Screens;
+};

@@ -1,9 +1,12 @@
-import { later, type Screens } from '@/navigation';
+import { later, type ScreensOf } from '@/navigation';
+import type { routes } from '@/navigation/routes/reports';
+import { ShareStreakScreen } from './streaks/ShareStreakScreen';
+import { StreaksScreen } from './streaks/StreaksScreen';
 
-export const screens = {
+export const screens: ScreensOf<keyof typeof routes> = {
   StackoryWrapped: later,
-  Streaks: () => require('./streaks/StreaksScreen').StreaksScreen,
-  ShareStreak: () => require('./streaks/ShareStreakScreen').ShareStreakScreen,
+  Streaks: () => StreaksScreen,
+  ShareStreak: () => ShareStreakScreen,
   GeneralLocationReportScreen: later,
   GeneralMonthByMonthReportScreen: later,
   GeneralWeekByWeekReportScreen: later,
@@ -18,4 +21,4 @@ export const screens = {
   TournamentsBuyinReportScreen: later,
   TournamentsWeekByWeekReportScreen: later,
   TournamentsMonthByMonthReportScreen: later,
-} satisfies Screens;
+};

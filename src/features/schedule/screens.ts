@@ -1,8 +1,9 @@
-import { later, type Screens } from '@/navigation';
+import { later, type ScreensOf } from '@/navigation';
+import type { routes } from '@/navigation/routes/schedule';
 
-export const screens = {
+export const screens: ScreensOf<keyof typeof routes> = {
   MyScheduleScreen: later,
   Calendar: later,
   TournamentDayScreen: later,
   TournamentStopScreen: later,
-} satisfies Screens;
+};

@@ -1,18 +1,33 @@
-import type { Screens } from '@/navigation';
+import type { ScreensOf } from '@/navigation';
+import type { routes } from '@/navigation/routes/session-forms';
+import { CreateSessionScreen } from './create/CreateSessionScreen';
+import { EditSessionScreen } from './edit/EditSessionScreen';
+import { AddBreakScreen } from './events/AddBreakScreen';
+import { AddChipsScreen } from './events/AddChipsScreen';
+import { AddonScreen } from './events/AddonScreen';
+import { BagScreen } from './events/BagScreen';
+import { BountyScreen } from './events/BountyScreen';
+import { CreatePostScreen } from './events/CreatePostScreen';
+import { ExpenseScreen } from './events/ExpenseScreen';
+import { FinishSessionScreen } from './events/FinishSessionScreen';
+import { ManageStakingScreen } from './events/ManageStakingScreen';
+import { ReEnterScreen } from './events/ReEnterScreen';
+import { ShipItScreen } from './events/ShipItScreen';
+import { VoiceRecordingScreen } from './voice/VoiceRecordingScreen';
 
-export const screens = {
-  CreateSession: () => require('./create/CreateSessionScreen').CreateSessionScreen,
-  EditSession: () => require('./edit/EditSessionScreen').EditSessionScreen,
-  FinishSession: () => require('./events/FinishSessionScreen').FinishSessionScreen,
-  ShipIt: () => require('./events/ShipItScreen').ShipItScreen,
-  CreatePost: () => require('./events/CreatePostScreen').CreatePostScreen,
-  ReEnter: () => require('./events/ReEnterScreen').ReEnterScreen,
-  ManageStaking: () => require('./events/ManageStakingScreen').ManageStakingScreen,
-  AddChips: () => require('./events/AddChipsScreen').AddChipsScreen,
-  Bounty: () => require('./events/BountyScreen').BountyScreen,
-  Addon: () => require('./events/AddonScreen').AddonScreen,
-  Bag: () => require('./events/BagScreen').BagScreen,
-  Expense: () => require('./events/ExpenseScreen').ExpenseScreen,
-  AddBreakScreen: () => require('./events/AddBreakScreen').AddBreakScreen,
-  VoiceRecording: () => require('./voice/VoiceRecordingScreen').VoiceRecordingScreen,
-} satisfies Screens;
+export const screens: ScreensOf<keyof typeof routes> = {
+  CreateSession: () => CreateSessionScreen,
+  EditSession: () => EditSessionScreen,
+  FinishSession: () => FinishSessionScreen,
+  ShipIt: () => ShipItScreen,
+  CreatePost: () => CreatePostScreen,
+  ReEnter: () => ReEnterScreen,
+  ManageStaking: () => ManageStakingScreen,
+  AddChips: () => AddChipsScreen,
+  Bounty: () => BountyScreen,
+  Addon: () => AddonScreen,
+  Bag: () => BagScreen,
+  Expense: () => ExpenseScreen,
+  AddBreakScreen: () => AddBreakScreen,
+  VoiceRecording: () => VoiceRecordingScreen,
+};

@@ -1,11 +1,10 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { getTitleForSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
-import { type SocialRoutes, useHomeNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
+import { type ScreenProps, useHomeNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
 import { getSessionById, getSessions, setSessionNote } from '@/state/sessions';
@@ -47,12 +46,8 @@ import { TimelineView } from './timeline/TimelineView';
 import { useFloatingActionButtonActionSheet } from './useFloatingActionButtonActionSheet';
 import { useOpeningActions } from './useOpeningActions';
 
-interface SessionScreenProps {
-  route: RouteProp<SocialRoutes, 'Live'>;
-}
-
 /** One of the player's own sessions: while it runs, before it starts and after it has ended. */
-export const SessionScreen = withCopilot(function SessionScreen({ route }: SessionScreenProps) {
+export const SessionScreen = withCopilot(function SessionScreen({ route }: ScreenProps<'Live'>) {
   const session = useAppSelector((state) => getSessionById(state, route.params.sessionId));
   return (
     <PlainScreenContainer testID="SessionScreen">

@@ -1,6 +1,9 @@
-import type { Screens } from '@/navigation';
+import type { ScreensOf } from '@/navigation';
+import type { routes } from '@/navigation/routes/session';
+import { SessionScreen } from './SessionScreen';
+import { SessionsScreen } from './SessionsScreen';
 
-export const screens = {
-  Live: () => require('./SessionScreen').SessionScreen,
-  Sessions: () => require('./SessionsScreen').SessionsScreen,
-} satisfies Screens;
+export const screens: ScreensOf<keyof typeof routes> = {
+  Live: () => SessionScreen,
+  Sessions: () => SessionsScreen,
+};

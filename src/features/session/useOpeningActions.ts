@@ -1,8 +1,8 @@
-import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import type { SocialRoutes } from '@/navigation';
+import type { ParamsOf, ScreenProps } from '@/navigation';
 
-type Flag = Exclude<keyof SocialRoutes['Live'], 'sessionId'>;
+type Flag = Exclude<keyof ParamsOf<'Live'>, 'sessionId'>;
 
 interface OpeningAction {
   flag: Flag;
@@ -13,8 +13,8 @@ interface OpeningAction {
 
 /** Does what the opener of the screen asked for, once for each time it asks. */
 export function useOpeningActions(actions: readonly OpeningAction[]) {
-  const navigation = useNavigation<NavigationProp<SocialRoutes, 'Live'>>();
-  const { params } = useRoute<RouteProp<SocialRoutes, 'Live'>>();
+  const navigation = useNavigation<ScreenProps<'Live'>['navigation']>();
+  const { params } = useRoute<ScreenProps<'Live'>['route']>();
   const start = useEffectEvent(() => {
     for (const { flag, act, prepare } of actions) {
       if (!params[flag]) continue;

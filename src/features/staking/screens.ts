@@ -1,6 +1,7 @@
-import { later, type Screens } from '@/navigation';
+import { later, type ScreensOf } from '@/navigation';
+import type { routes } from '@/navigation/routes/staking';
 
-export const screens = {
+export const screens: ScreensOf<keyof typeof routes> = {
   Staking: later,
   AllPackages: later,
   StakingPackage: later,
@@ -22,4 +23,4 @@ export const screens = {
   RequestStakeSuccess: later,
   OfferStake: later,
   OfferStakeSuccess: later,
-} satisfies Screens;
+};

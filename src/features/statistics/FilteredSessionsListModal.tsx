@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { truthy } from '@/domain/lists';
 import { t } from '@/i18n';
-import { type RootRoutes, useHomeNavigation, useOpenInTab } from '@/navigation';
+import { type ScreenProps, useHomeNavigation, useOpenInTab } from '@/navigation';
 import { getSessions } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
 import { useScreenBottomInset } from '@/ui/layout';
@@ -10,12 +10,8 @@ import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { SessionCard } from '@/views/session';
 
-interface Props {
-  route: { params: RootRoutes['FilteredSessionsListModal'] };
-}
-
 /** The sessions that statistics stand on. */
-export function FilteredSessionsListModal({ route }: Props) {
+export function FilteredSessionsListModal({ route }: ScreenProps<'FilteredSessionsListModal'>) {
   const styles = useStyles();
   const navigation = useHomeNavigation();
   const openInTab = useOpenInTab();

@@ -1,8 +1,12 @@
-import { later, type Screens } from '@/navigation';
+import { later, type ScreensOf } from '@/navigation';
+import type { routes } from '@/navigation/routes/statistics';
+import { FilteredSessionsListModal } from './FilteredSessionsListModal';
+import { StatisticsFiltersScreen } from './filters/StatisticsFiltersScreen';
+import { StatisticsScreen } from './StatisticsScreen';
 
-export const screens = {
-  Stats: () => require('./StatisticsScreen').StatisticsScreen,
-  StatisticsFiltersScreen: () => require('./filters/StatisticsFiltersScreen').StatisticsFiltersScreen,
+export const screens: ScreensOf<keyof typeof routes> = {
+  Stats: () => StatisticsScreen,
+  StatisticsFiltersScreen: () => StatisticsFiltersScreen,
   HandFiltersScreen: later,
-  FilteredSessionsListModal: () => require('./FilteredSessionsListModal').FilteredSessionsListModal,
-} satisfies Screens;
+  FilteredSessionsListModal: () => FilteredSessionsListModal,
+};

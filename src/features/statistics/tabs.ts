@@ -7,7 +7,7 @@ import type {
   TournamentStats,
 } from '@/domain/statistics/types';
 import type { TextKey } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ScreenName } from '@/navigation';
 import { track } from '@/platform/analytics';
 import type { Figures } from '@/state/figures';
 import type { StatProperty } from '@/views/statistics';
@@ -25,7 +25,7 @@ export interface Card<Stats> {
   label?: TextKey;
 }
 
-type ReportRoute = Extract<keyof RootRoutes, `${string}ReportScreen`>;
+type ReportRoute = Extract<ScreenName, `${string}ReportScreen`>;
 
 export interface TabContent<Stats> {
   /** Counts sessions of one kind only. */

@@ -1,7 +1,9 @@
-import { later, type Screens } from '@/navigation';
+import { later, type ScreensOf } from '@/navigation';
+import type { routes } from '@/navigation/routes/tools';
+import { ToolsScreen } from './ToolsScreen';
 
-export const screens = {
-  Tools: () => require('./ToolsScreen').ToolsScreen,
+export const screens: ScreensOf<keyof typeof routes> = {
+  Tools: () => ToolsScreen,
   BasicPokerOdds: later,
   BigBlindCalculator: later,
   DealCalculator: later,
@@ -12,4 +14,4 @@ export const screens = {
   TableDrawDetails: later,
   ChipCountTable: later,
   FAQ: later,
-} satisfies Screens;
+};

@@ -1,10 +1,12 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import type { ScreenName } from '../routes';
+import type { StackName } from '../routes/stacks';
 
 type State = NavigationState | PartialState<NavigationState>;
 
 interface Page {
   /** The routes that lead there from the root. */
-  way: readonly string[];
+  way: readonly (StackName | ScreenName)[];
   /** What the path's further segments are; "?" marks those that may lack. */
   params?: readonly string[];
 }

@@ -7,10 +7,11 @@ import {
   hasBigBlind,
 } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
-import type { CreateHandParams, RootRoutes } from '@/navigation';
+import type { ParamsOf } from '@/navigation';
+import type { CreateHandParams } from '@/navigation/routes/hands';
 
 /** What the form that ends a session is given, wherever it is opened. */
-export const getFinishSessionParams = (session: Session): RootRoutes['FinishSession'] => ({
+export const getFinishSessionParams = (session: Session): ParamsOf<'FinishSession'> => ({
   sessionId: session.id,
   currency: session.currency,
   sessionType: session.type,
@@ -20,7 +21,7 @@ export const getFinishSessionParams = (session: Session): RootRoutes['FinishSess
 });
 
 /** The same for a new cost. */
-export const getExpenseParams = (session: Session): RootRoutes['Expense'] => ({
+export const getExpenseParams = (session: Session): ParamsOf<'Expense'> => ({
   session,
   category: 'varia',
   currency: session.currency,

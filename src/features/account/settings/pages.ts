@@ -1,7 +1,7 @@
 import { useAuthContext } from '@/api/auth';
 import { t } from '@/i18n';
 import { VIDEO_TUTORIALS } from '@/i18n/addresses';
-import { isBuilt, type SettingsStackRoutes, useSettingsStackNavigation } from '@/navigation';
+import { isBuilt, type ScreenName, useSettingsStackNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { openLink } from '@/ui/device';
 import type { Row } from '@/ui/settings';
@@ -9,7 +9,7 @@ import type { Row } from '@/ui/settings';
 interface Page {
   label: string;
   /** The row is there once its screen is. */
-  screen: keyof SettingsStackRoutes;
+  screen: ScreenName;
   /** Without an account the row leads to the way in. */
   needsAccount?: boolean;
   event?: string;

@@ -1,8 +1,7 @@
-import type { RouteProp } from '@react-navigation/native';
 import type { CasinoBalanceTransaction } from '@/domain/money/types';
 import { fromISO, now, toISO, toWholeSeconds } from '@/domain/time';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import {
   depositIntoCasinoBalance,
   setCasinoBalance,
@@ -27,12 +26,8 @@ const getTitle = (type: Type) =>
     `ToolsScreen.${({ DEPOSIT: 'deposit', WITHDRAWAL: 'withdrawal', SET_BALANCE: 'changeBalance' } as const)[type]}`,
   );
 
-interface Props {
-  route: RouteProp<RootRoutes, 'CreateCasinoBalanceTransaction'>;
-}
-
 /** Money that the player took to the venue or brought home, beside what sessions book by themselves. */
-export function CreateCasinoBalanceTransaction({ route }: Props) {
+export function CreateCasinoBalanceTransaction({ route }: ScreenProps<'CreateCasinoBalanceTransaction'>) {
   const { balanceId, venue, transactionToEdit: edited, transactionType = 'SET_BALANCE' } = route.params;
   const dispatch = useAppDispatch();
   const { fields, bind } = useFields(() => ({

@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import type { CasinoBalanceTransaction } from '@/domain/money/types';
 import { createCasinoBalanceForVenue, getCasinoBalances } from '@/state/casino-balances';
 import { store } from '@/state/store';
-import { navigation, renderInApp } from '../../../../test/render';
+import { navigation, renderInApp, renderScreen } from '../../../../test/render';
 import { CasinoBalancesScreen } from './CasinoBalancesScreen';
 import { CreateCasinoBalanceTransaction } from './CreateCasinoBalanceTransaction';
 
@@ -15,8 +15,7 @@ async function save(amount: string, transactionToEdit?: CasinoBalanceTransaction
   const params = transactionToEdit
     ? { balanceId: balance().id, venue: 'Aria', transactionToEdit }
     : navigation.navigate.mock.lastCall[1];
-  const route = { params } as never;
-  const form = renderInApp(<CreateCasinoBalanceTransaction route={route} />);
+  const form = renderScreen(CreateCasinoBalanceTransaction, params);
   const field = screen.getByRole<HTMLInputElement>('textbox', { name: 'Amount' });
   await userEvent.clear(field);
   if (amount) await userEvent.type(field, amount);

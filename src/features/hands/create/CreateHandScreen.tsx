@@ -1,7 +1,6 @@
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { saveCreateHandForm } from '@/state/forms';
 import { useAppDispatch } from '@/state/store';
 import { Button } from '@/ui/buttons';
@@ -20,7 +19,7 @@ import { type HandForm, useHandForm } from './useHandForm';
 import { useStartHand } from './useStartHand';
 
 /** What is to be known of a hand before its first action. */
-export function CreateHandScreen({ route, navigation }: StackScreenProps<RootRoutes, 'CreateHand'>) {
+export function CreateHandScreen({ route, navigation }: ScreenProps<'CreateHand'>) {
   const params = route.params ?? {};
   const form = useHandForm(params);
   const { fields, change, bind, effectiveStack } = form;

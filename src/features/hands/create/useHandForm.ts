@@ -1,7 +1,7 @@
 import { fitTableSize } from '@/domain/hand';
 import { getBigBlindForStake, isValidStake } from '@/domain/session';
 import { now } from '@/domain/time';
-import type { CreateHandParams } from '@/navigation';
+import type { CreateHandParams } from '@/navigation/routes/hands';
 import { getDefaultBankroll } from '@/state/bankrolls';
 import { getCreateHandForm } from '@/state/forms';
 import { useAppSelector } from '@/state/store';

@@ -1,7 +1,8 @@
 import { startHand } from '@/domain/hand';
 import { getBigBlindForStake, getSmallBlindForStake } from '@/domain/session';
 import { sources } from '@/domain/sources';
-import { type CreateHandParams, useOpenInTab } from '@/navigation';
+import { useOpenInTab } from '@/navigation';
+import type { CreateHandParams } from '@/navigation/routes/hands';
 import { track } from '@/platform/analytics';
 import { getMostRecentHandBySessionId } from '@/state/hands';
 import { useAppSelector } from '@/state/store';

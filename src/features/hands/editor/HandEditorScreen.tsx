@@ -1,4 +1,4 @@
-import { type RouteProp, StackActions } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -20,7 +20,7 @@ import {
   undoAction,
 } from '@/domain/hand';
 import type { HandAction, HandHistory, Position } from '@/domain/hand/types';
-import { type HomeStackRoutes, useHomeNavigation } from '@/navigation';
+import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { saveHand } from '@/state/hands';
 import { getPlayers } from '@/state/players';
@@ -42,7 +42,7 @@ const STATUS_BAR_COLOR = '#6138EA';
 const reach = { top: 16, bottom: 16, left: 16, right: 16 };
 
 /** A hand as it is entered, action by action. Nobody keeps it before it is saved. */
-export function HandEditorScreen({ route }: { route: RouteProp<HomeStackRoutes, 'HandEditor'> }) {
+export function HandEditorScreen({ route }: ScreenProps<'HandEditor'>) {
   const { hideStraddles, navigateToSessionOnComplete } = route.params;
   const [hand, setHand] = useState(route.params.hand);
   // How many actions the strip has gone through; absent at the end.

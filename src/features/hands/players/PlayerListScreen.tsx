@@ -1,8 +1,7 @@
-import type { RouteProp } from '@react-navigation/native';
 import type { Player } from '@/domain/player/types';
 import { sources } from '@/domain/sources';
 import { t } from '@/i18n';
-import { type HomeStackRoutes, useHomeNavigation, usePick } from '@/navigation';
+import { type ScreenProps, useHomeNavigation, usePick } from '@/navigation';
 import { createPlayer } from '@/state/players';
 import { useAppDispatch } from '@/state/store';
 import { SafeTouchable } from '@/ui/buttons';
@@ -12,7 +11,7 @@ import { useTheme } from '@/ui/theme';
 import { PlayerList } from '@/views/player';
 
 /** All opponents. Whoever came here for one gets them back, a new one as well. */
-export function PlayerListScreen({ route }: { route: RouteProp<HomeStackRoutes, 'Players'> }) {
+export function PlayerListScreen({ route }: ScreenProps<'Players'>) {
   const theme = useTheme();
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();

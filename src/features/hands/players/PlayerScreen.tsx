@@ -1,8 +1,7 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { t } from '@/i18n';
-import { type HomeStackRoutes, useHomeNavigation } from '@/navigation';
+import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { useTrackingEvent } from '@/platform/analytics';
 import { deletePlayer, getPlayerById, setNote, updatePlayer } from '@/state/players';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
@@ -19,7 +18,7 @@ import { HandsOfPlayer } from './HandsOfPlayer';
 import { usePickPlayerPicture } from './usePickPlayerPicture';
 
 /** An opponent, with a private note and the hands they were in. */
-export function PlayerScreen({ route }: { route: RouteProp<HomeStackRoutes, 'Player'> }) {
+export function PlayerScreen({ route }: ScreenProps<'Player'>) {
   const { playerId, isNewPlayer, onSave } = route.params;
   useTrackingEvent('OPEN_PLAYER_PROFILE');
   const styles = useStyles();

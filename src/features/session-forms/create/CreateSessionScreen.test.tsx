@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { getBalanceFromTransactions } from '@/domain/money';
 import type { Session } from '@/domain/session';
 import { sources } from '@/domain/sources';
-import type { RootRoutes } from '@/navigation';
+import type { ParamsOf } from '@/navigation';
 import { device } from '@/platform/location/double';
 import { getDefaultBankroll } from '@/state/bankrolls';
 import {
@@ -36,7 +36,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', { nam
 const toggle = (name: string) => fireEvent.click(screen.getByRole('switch', { name }));
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-function open(params?: RootRoutes['CreateSession']) {
+function open(params?: ParamsOf<'CreateSession'>) {
   cleanup();
   const way = Object.assign(navigation, { setParams: jest.fn(), dispatch: jest.fn() });
   const props = { route: { params }, navigation: way } as never as Parameters<typeof CreateSessionScreen>[0];

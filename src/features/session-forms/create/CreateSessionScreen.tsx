@@ -1,16 +1,15 @@
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import type { SessionKind } from '@/domain/session';
 import { startCase } from '@/domain/text';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { TabView } from '@/ui/misc';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { CreateCashgameTab } from './CreateCashgameTab';
 import { CreateTournamentTab } from './CreateTournamentTab';
 import type { CreateTabProps, Filling } from './useCreateForm';
 
-export function CreateSessionScreen({ route, navigation }: StackScreenProps<RootRoutes, 'CreateSession'>) {
+export function CreateSessionScreen({ route, navigation }: ScreenProps<'CreateSession'>) {
   const { preset, voiceData, type } = route.params ?? {};
   const [completed] = useState(route.params?.completed);
   const [tab, setTab] = useState<SessionKind>(preset?.type ?? voiceData?.type ?? type ?? 'Cashgame');

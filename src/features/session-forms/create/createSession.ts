@@ -8,7 +8,7 @@ import {
 } from '@/domain/session';
 import { sources } from '@/domain/sources';
 import { toISO } from '@/domain/time';
-import type { CreateSessionParams } from '@/navigation';
+import type { CreateSessionParams } from '@/navigation/routes/session-forms';
 import type { SessionFields } from '../fields';
 
 interface Surroundings {

@@ -4,7 +4,7 @@ import type { Bankroll } from '@/domain/money/types';
 import { type SessionKind, strToNum } from '@/domain/session';
 import type { VoiceSessionData } from '@/domain/session/voice';
 import { now, toWholeSeconds } from '@/domain/time';
-import type { CreateSessionParams } from '@/navigation';
+import type { CreateSessionParams } from '@/navigation/routes/session-forms';
 import { getDefaultBankroll } from '@/state/bankrolls';
 import { useFigures } from '@/state/figures';
 import {

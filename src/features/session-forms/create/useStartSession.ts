@@ -1,7 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { useRef } from 'react';
 import { getTitleForSession, type SessionKind } from '@/domain/session';
-import { type CreateSessionParams, useHomeNavigation, useOpenInTab } from '@/navigation';
+import { useHomeNavigation, useOpenInTab } from '@/navigation';
+import type { CreateSessionParams } from '@/navigation/routes/session-forms';
 import { track } from '@/platform/analytics';
 import { bookForSession } from '@/state/casino-balances';
 import { addSession, editSession } from '@/state/sessions';

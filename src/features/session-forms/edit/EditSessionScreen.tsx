@@ -1,9 +1,8 @@
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
 import { formatRate } from '@/domain/money';
 import { belongsToTotalBuyin, getExchangeRateForSession, type Session } from '@/domain/session';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { useTrackingEvent } from '@/platform/analytics';
 import { getBankrollOfSession } from '@/state/bankrolls';
 import { useFigures } from '@/state/figures';
@@ -33,7 +32,7 @@ import {
 } from '../fields';
 import { findBuyinBooking, readSession, saveEdit } from './edit';
 
-type Props = StackScreenProps<RootRoutes, 'EditSession'>;
+type Props = ScreenProps<'EditSession'>;
 
 export function EditSessionScreen({ route, navigation }: Props) {
   // What is corrected is the session as it was found: nothing changes under the player's fingers.

@@ -1,9 +1,8 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { createBreakEvent, isBreakEvent } from '@/domain/session';
 import { now, toDate, toISO } from '@/domain/time';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { addSessionEvent, updateBreakEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
@@ -17,7 +16,7 @@ import { FieldCards, useField } from './field';
 const minutesIn = { minutes: 1, hours: 60 };
 
 /** A break of known length, which doesn't count as playing time. */
-export function AddBreakScreen({ route }: { route: RouteProp<RootRoutes, 'AddBreakScreen'> }) {
+export function AddBreakScreen({ route }: ScreenProps<'AddBreakScreen'>) {
   const { session, editBreakId } = route.params;
   const dispatch = useAppDispatch();
   const edited = session.events?.filter(isBreakEvent).find(({ id }) => id === editBreakId);

@@ -1,8 +1,7 @@
-import type { RouteProp } from '@react-navigation/native';
 import { getSymbolForCurrency } from '@/domain/money';
 import { getCurrentDayName, getTitleForSession } from '@/domain/session';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { addExpense, reEnter } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { AmountCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
@@ -12,7 +11,7 @@ import { getDefaultTime, getMinimumTime } from './eventTime';
 import { useVenueBooking } from './useVenueBooking';
 
 /** More chips in a cash game. After its end they open it again. */
-export function AddChipsScreen({ route }: { route: RouteProp<RootRoutes, 'AddChips'> }) {
+export function AddChipsScreen({ route }: ScreenProps<'AddChips'>) {
   const { session } = route.params;
   const dispatch = useAppDispatch();
   const { fields, bind } = useFields<{ amount?: number; day?: string; time: Date }>(() => ({

@@ -1,8 +1,7 @@
-import type { RouteProp } from '@react-navigation/native';
 import { findFreeMoment } from '@/domain/session';
 import { toDate, toISO } from '@/domain/time';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { addExpense, updateExpense } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
@@ -10,7 +9,7 @@ import { AmountCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { EventForm } from './EventForm';
 import { getDefaultTime } from './eventTime';
 
-export function AddonScreen({ route }: { route: RouteProp<RootRoutes, 'Addon'> }) {
+export function AddonScreen({ route }: ScreenProps<'Addon'>) {
   const { session, editAddonId } = route.params;
   const dispatch = useAppDispatch();
   const edited = session.expenses.find(({ id }) => id === editAddonId);

@@ -1,4 +1,3 @@
-import type { RouteProp } from '@react-navigation/native';
 import {
   createBagEvent,
   findFreeMoment,
@@ -9,7 +8,7 @@ import {
 import type { Session } from '@/domain/session/types';
 import { toISO } from '@/domain/time';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { addSessionEvent, pauseSession, updateBagEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { useFireworks } from '@/ui/celebration';
@@ -24,7 +23,7 @@ export const getNextDayNumberPrediction = (session: Session): number =>
   (Number.parseInt(getCurrentDayName(session) ?? '1', 10) || 1) + 1;
 
 /** The day is over: the chips are bagged, and the session rests until the next one. */
-export function BagScreen({ route }: { route: RouteProp<RootRoutes, 'Bag'> }) {
+export function BagScreen({ route }: ScreenProps<'Bag'>) {
   const { session, editBagId } = route.params;
   const dispatch = useAppDispatch();
   const { showFireworks } = useFireworks();

@@ -1,8 +1,7 @@
-import type { RouteProp } from '@react-navigation/native';
 import { findFreeMoment } from '@/domain/session';
 import { toISO } from '@/domain/time';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { addBounty, updateBountyEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { useFireworks } from '@/ui/celebration';
@@ -13,7 +12,7 @@ import { getDefaultTime } from './eventTime';
 import { StackCards, useStack } from './stack';
 
 /** The player knocked somebody out, and is paid for it. */
-export function BountyScreen({ route }: { route: RouteProp<RootRoutes, 'Bounty'> }) {
+export function BountyScreen({ route }: ScreenProps<'Bounty'>) {
   const { session, editBountyId } = route.params;
   const dispatch = useAppDispatch();
   const { showFireworks } = useFireworks();

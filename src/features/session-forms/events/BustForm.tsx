@@ -1,7 +1,7 @@
 import { getTitleForSession, isBustEvent } from '@/domain/session';
 import { toDate, toISO, toWholeSeconds } from '@/domain/time';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ParamsOf } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { bust, getSessionById, setNrOfTournamentPlayers, updateBustEvent } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -14,7 +14,7 @@ import { isWonWith, NO_AMOUNT, useCelebration } from './result';
 import { useVenueBooking } from './useVenueBooking';
 
 /** A tournament ends with the player's elimination. */
-export function BustForm({ session, currency, editBustId, ...given }: RootRoutes['FinishSession']) {
+export function BustForm({ session, currency, editBustId, ...given }: ParamsOf<'FinishSession'>) {
   const dispatch = useAppDispatch();
   const celebrate = useCelebration();
   const stored = useAppSelector((state) => getSessionById(state, session.id));

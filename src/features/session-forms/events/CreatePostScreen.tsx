@@ -1,8 +1,7 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { createPostEvent, getBigBlind, isPostEvent } from '@/domain/session';
 import { t } from '@/i18n';
-import { type RootRoutes, useHomeNavigation } from '@/navigation';
+import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { addSessionEvent, updatePostEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
@@ -13,7 +12,7 @@ import { EventForm, Pictures, usePictures, useWayOut } from './EventForm';
 import { FieldCards, useField } from './field';
 
 /** What happened at the table, in words, figures and pictures. */
-export function CreatePostScreen({ route }: { route: RouteProp<RootRoutes, 'CreatePost'> }) {
+export function CreatePostScreen({ route }: ScreenProps<'CreatePost'>) {
   const { session, editPostId, text: sharedText, openCamera } = route.params;
   const dispatch = useAppDispatch();
   const edited = session.events?.filter(isPostEvent).find(({ id }) => id === editPostId);

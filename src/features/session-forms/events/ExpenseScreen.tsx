@@ -1,8 +1,7 @@
-import type { RouteProp } from '@react-navigation/native';
 import type { ExpenseCategory } from '@/domain/session/types';
 import { now, toDate, toISO, toWholeSeconds } from '@/domain/time';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { dateToHumanReadable } from '@/state/figures';
 import { addExpense, updateExpense } from '@/state/sessions';
@@ -15,7 +14,7 @@ import { StackOption } from './StackOption';
 import { useVenueBooking } from './useVenueBooking';
 
 /** What a session costs beside its buy-ins. The rebuys of a cash game are corrected here too. */
-export function ExpenseScreen({ route }: { route: RouteProp<RootRoutes, 'Expense'> }) {
+export function ExpenseScreen({ route }: ScreenProps<'Expense'>) {
   const { session, currency, sessionType, editExpenseId } = route.params;
   const dispatch = useAppDispatch();
   const edited = session.expenses.find(({ id }) => id === editExpenseId);

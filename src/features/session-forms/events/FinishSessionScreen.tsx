@@ -1,8 +1,7 @@
-import type { RouteProp } from '@react-navigation/native';
 import { getBigBlind, getTitleForSession, isCashoutEvent } from '@/domain/session';
 import { toDate, toISO, toWholeSeconds } from '@/domain/time';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ParamsOf, ScreenProps } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getSessionById, setCashout, setEnd, setTournamentRank, updateCashout } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -15,14 +14,11 @@ import { getDefaultTime, getMinimumTime } from './eventTime';
 import { isWonWith, NO_AMOUNT, useCelebration } from './result';
 import { useVenueBooking } from './useVenueBooking';
 
-type FinishSessionParams = RootRoutes['FinishSession'];
+type FinishSessionParams = ParamsOf<'FinishSession'>;
 
 /** How a session ends: with what the player takes from the table, or with their elimination. */
-export const FinishSessionScreen = ({
-  route: { params },
-}: {
-  route: RouteProp<RootRoutes, 'FinishSession'>;
-}) => (params.sessionType === 'Tournament' ? <BustForm {...params} /> : <CashoutForm {...params} />);
+export const FinishSessionScreen = ({ route: { params } }: ScreenProps<'FinishSession'>) =>
+  params.sessionType === 'Tournament' ? <BustForm {...params} /> : <CashoutForm {...params} />;
 
 function CashoutForm({ session, currency, editCashoutId, stopAfterCashout, ...given }: FinishSessionParams) {
   const dispatch = useAppDispatch();

@@ -1,10 +1,9 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { formatMoney } from '@/domain/money';
 import { getCashout } from '@/domain/session';
 import { t } from '@/i18n';
-import { type RootRoutes, useHomeNavigation } from '@/navigation';
+import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { setStaking } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { Button, ButtonRow } from '@/ui/buttons';
@@ -15,7 +14,7 @@ import { Text } from '@/ui/text';
 import { getSharedCosts, getStakes, getStoredShare, type Share } from './staking';
 
 /** Shares of one session that the player sold: what came in for them, and what goes out. */
-export function ManageStakingScreen({ route }: { route: RouteProp<RootRoutes, 'ManageStaking'> }) {
+export function ManageStakingScreen({ route }: ScreenProps<'ManageStaking'>) {
   const { session } = route.params;
   const { currency } = session;
   const navigation = useHomeNavigation();

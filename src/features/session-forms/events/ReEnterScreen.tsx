@@ -1,8 +1,7 @@
-import type { RouteProp } from '@react-navigation/native';
 import { findFreeMoment, getCurrentDayName, getInitialBuyin } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { getPackages } from '@/state/packages';
 import { reEnter, updateExpense } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -22,7 +21,7 @@ interface Fields {
 }
 
 /** The player buys into a tournament again after a bust, which lets the session run on. */
-export function ReEnterScreen({ route }: { route: RouteProp<RootRoutes, 'ReEnter'> }) {
+export function ReEnterScreen({ route }: ScreenProps<'ReEnter'>) {
   const { session, editReEnterId } = route.params;
   const dispatch = useAppDispatch();
   const isLimitReached = useIsBulletLimitReached(session);

@@ -1,10 +1,9 @@
-import type { RouteProp } from '@react-navigation/native';
 import { View } from 'react-native';
 import { getSymbolForCurrency } from '@/domain/money';
 import { getCurrentDayName, getTitleForSession } from '@/domain/session';
 import { toISO } from '@/domain/time';
 import { t } from '@/i18n';
-import type { RootRoutes } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { bust, setNrOfTournamentPlayers } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
@@ -23,7 +22,7 @@ interface Fields {
 }
 
 /** The player won the tournament. */
-export function ShipItScreen({ route }: { route: RouteProp<RootRoutes, 'ShipIt'> }) {
+export function ShipItScreen({ route }: ScreenProps<'ShipIt'>) {
   const { session } = route.params;
   const dispatch = useAppDispatch();
   const celebrate = useCelebration();

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { getRestEndpoint } from '@/api/apollo';
 import { answers, requests } from '@/platform/http/double';
 import { microphone } from '@/platform/recorder/double';
-import { navigation, renderInApp } from '../../../../test/render';
+import { navigation, renderScreen } from '../../../../test/render';
 import { registerVoiceDataCallback } from './callbacks';
 import { VoiceRecordingScreen } from './VoiceRecordingScreen';
 
@@ -11,8 +11,7 @@ const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 async function open(callbackId?: string) {
   jest.useFakeTimers();
-  const props = { route: { params: { callbackId } }, navigation };
-  renderInApp(<VoiceRecordingScreen {...(props as never as Parameters<typeof VoiceRecordingScreen>[0])} />);
+  renderScreen(VoiceRecordingScreen, { callbackId });
   await wait(300);
 }
 

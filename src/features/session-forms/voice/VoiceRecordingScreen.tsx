@@ -1,9 +1,8 @@
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { requestRest } from '@/api/rest';
 import { parseVoiceSessionData, type VoiceSessionData } from '@/domain/session/voice';
-import { type RootRoutes, useReturnFromBackgroundOrFocus } from '@/navigation';
+import { type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { log } from '@/platform/log';
 import { type Recording, startRecording } from '@/platform/recorder';
 import {
@@ -34,7 +33,7 @@ const texts: Record<Phase, [title: string, text: string]> = {
 };
 
 /** The player says what they play; a form of the create screen takes what was understood. */
-export function VoiceRecordingScreen({ route, navigation }: StackScreenProps<RootRoutes, 'VoiceRecording'>) {
+export function VoiceRecordingScreen({ route, navigation }: ScreenProps<'VoiceRecording'>) {
   const theme = useTheme();
   const { phase, toggle, finish } = useRecording();
 

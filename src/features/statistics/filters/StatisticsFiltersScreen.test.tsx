@@ -6,7 +6,7 @@ import { sources } from '@/domain/sources';
 import { getAppliedFilters } from '@/state/device';
 import { getSessionFilters } from '@/state/sessions';
 import { store } from '@/state/store';
-import { renderInApp } from '../../../../test/render';
+import { renderScreen } from '../../../../test/render';
 import { StatisticsFiltersScreen } from './StatisticsFiltersScreen';
 
 const played = (id: string, day: string, buyin: number, fields: Partial<Session>) =>
@@ -31,8 +31,7 @@ beforeEach(() => {
   store.dispatch({ type: 'RAW_SET_SESSIONS', sessions });
 });
 
-const open = (mode: 'stats' | 'sessions') =>
-  renderInApp(<StatisticsFiltersScreen route={{ params: { mode } }} />);
+const open = (mode: 'stats' | 'sessions') => renderScreen(StatisticsFiltersScreen, { mode });
 const press = (role: string, name: string) => userEvent.click(screen.getByRole(role, { name }));
 const count = () => /\d+\/\d+/.exec(screen.getByText(/^Chosen filters/).textContent ?? '')?.[0];
 

@@ -4,7 +4,7 @@ import { distinct, truthy } from '@/domain/lists';
 import { formatStake } from '@/domain/money';
 import { DAYS_OF_THE_WEEK, type SessionFilter, UNKNOWN_VENUE } from '@/domain/statistics';
 import { t } from '@/i18n';
-import { type RootRoutes, useHomeNavigation } from '@/navigation';
+import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getBankrolls } from '@/state/bankrolls';
 import { getAppliedFilters, setFilters } from '@/state/device';
@@ -50,11 +50,7 @@ const owners = {
   sessions: { read: getSessionFilters, write: setSessionFilters },
 };
 
-interface Props {
-  route: { params: RootRoutes['StatisticsFiltersScreen'] };
-}
-
-export function StatisticsFiltersScreen({ route }: Props) {
+export function StatisticsFiltersScreen({ route }: ScreenProps<'StatisticsFiltersScreen'>) {
   const { mode } = route.params;
   const { read, write } = owners[mode];
   const styles = useStyles();

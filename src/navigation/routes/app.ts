@@ -1,0 +1,7 @@
+import { above, within } from './stacks';
+
+export const routes = {
+  Home: within('HomeStack')(),
+  OptionsModalScreen: above(),
+  UnknownScreen: above(),
+};

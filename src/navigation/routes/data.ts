@@ -1,0 +1,17 @@
+import { above, within } from './stacks';
+
+const setting = within('SettingsStack');
+
+export const routes = {
+  BackupsListScreen: setting(),
+  CSVExport: setting(),
+  FinishCSVExport: setting(),
+  PdfExport: above(),
+
+  ImportFromOthers: setting(),
+  ImportPokerIncome: setting(),
+  ImportPokerJournal: setting(),
+  ImportPokerManager: setting(),
+  ImportRungood: setting(),
+  DataImportScreen: above<{ parser: object }>(),
+};

@@ -1,0 +1,14 @@
+import { above, socialPage, within } from './stacks';
+
+export const routes = {
+  PublicProfileScreen: socialPage<{ handle: string }>({ keyedBy: 'handle' }),
+  PublicProfileFeedScreen: socialPage<{ handle: string }>({ keyedBy: 'handle' }),
+  PublicSessionScreen: socialPage<{ sessionId: string; screenToOpen?: string; targetId?: string }>(),
+  Followers: socialPage<{ userId: string; handle?: string }>({ keyedBy: 'userId' }),
+  Following: socialPage<{ userId: string; handle?: string }>({ keyedBy: 'userId' }),
+  Watching: socialPage(),
+  Inbox: above(),
+  PlayersSearchScreen: within('Root', 'SettingsStack')(),
+  CompleteProfile: above(),
+  FollowingNotificationSettingsScreen: above<{ userId: string }>(),
+};

@@ -1,0 +1,13 @@
+import { socialPage, within } from './stacks';
+
+export const routes = {
+  Sessions: within('HomeStack')(),
+  Live: socialPage<{
+    sessionId: string;
+    openBounty?: boolean;
+    openBag?: boolean;
+    openScan?: boolean;
+    openStop?: boolean;
+    openAddButton?: boolean;
+  }>(),
+};

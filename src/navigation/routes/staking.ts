@@ -1,0 +1,62 @@
+import type {
+  PlayingDayFragmentFragment as PlayingDay,
+  PublicPackageFragmentFragment as PublicPackage,
+  SentPurchaseRequestFragmentFragment as SentPurchaseRequest,
+  SentSaleOfferFragmentFragment as SentSaleOffer,
+  TournamentStopFragmentFragment as TournamentStop,
+  UserSearchResultFragmentFragment as UserSearchResult,
+} from '@/api/operations';
+import type { PackageTournament, Staker, StakingPackage } from '@/domain/staking/types';
+import { above, noSwipe, toolPage, within } from './stacks';
+
+const step = within('StakingPackageStack');
+
+type PackageType = StakingPackage['type'];
+
+/** What the calendar is asked for, and how it answers. */
+type PickDayParams = {
+  addedTournamentReferences?: string[];
+  onSelect: (day: PlayingDay & { date: Date; stop: TournamentStop }) => void;
+};
+
+export const routes = {
+  Staking: within('ToolsStack')(),
+  AllPackages: toolPage(),
+  StakingPackage: toolPage<{ pkgId: string; tab?: string }>(),
+  SharePackage: toolPage<{ pkgId: string }>(),
+  StakerReport: toolPage<{ pkgId: string; stakerId: string }>(),
+  StakingIntro: within('StakingOnboardingStack')(),
+
+  QuickCreatePackage: above<{ sessionId: string }>(),
+  ChoosePackageType: step(),
+  CreatePackage: step<{ type: PackageType; pkgToEdit?: StakingPackage }>(),
+  CreatePackageTournament: step<{
+    onCreate: (tournament: PackageTournament, stopId?: string) => void;
+    currency?: string;
+    markup?: number;
+    percentage?: number;
+    previousStopId?: string;
+    previousTournamentEpoch?: number;
+    addedTournamentReferences?: string[];
+    packageType: PackageType;
+  }>(),
+  PickFestival: step<PickDayParams & { previousStopId?: string; previousTournamentEpoch?: number }>(),
+  PickTournament: step<PickDayParams & { stopId: string; initialDateEpoch?: number }>(),
+  LinkPackage: step<{ sessionId: string }>(),
+  PickPackageTournament: step<{
+    pkg: StakingPackage;
+    sessionId: string;
+    onSelect: (tournamentId: string) => void;
+  }>(),
+
+  PickFollowerScreen: above<{ onSelect: (user: UserSearchResult) => void }>(noSwipe),
+  PickPackageScreen: above<{
+    onSelect: (pkg: StakingPackage, stakers: Staker[]) => void;
+    maxPercentageSold: number;
+  }>(noSwipe),
+  EditStaker: above<{ pkgId: string; staker?: Staker; user?: object }>(noSwipe),
+  RequestStake: above<{ pkg: PublicPackage }>(),
+  RequestStakeSuccess: above<{ purchaseRequest: SentPurchaseRequest }>(),
+  OfferStake: above<{ pkg: StakingPackage; user: UserSearchResult }>(),
+  OfferStakeSuccess: above<{ saleOffer: SentSaleOffer; pkg: StakingPackage }>(),
+};
