@@ -7,4 +7,5 @@ export { Slider } from './Slider';
 export { TextAreaInput } from './TextAreaInput';
 export { useCardsFormatter } from './useCardsFormatter';
 export { useNumberState } from './useNumberState';
+export { useSettled } from './useSettled';
 export { useSoftInputModeResize } from './useSoftInputModeResize';

@@ -1,1 +1,2 @@
 export { Carousel, type CarouselHandle } from './Carousel';
+export { PagedList } from './PagedList';

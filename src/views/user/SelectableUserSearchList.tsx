@@ -1,10 +1,11 @@
-import { ActivityIndicator, FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import type { UserSearchResultFragmentFragment as UserSearchResult } from '@/api/operations';
 import { getNameForUser } from '@/domain/money';
 import { t } from '@/i18n';
 import { AvatarCircle } from '@/ui/avatar';
 import { hapticSoft, SafeTouchable } from '@/ui/buttons';
 import { CheckIcon, UsersThreeIcon } from '@/ui/icons';
+import { PagedList } from '@/ui/lists';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import type { FollowerSearchState } from './useFollowerSearch';
@@ -17,10 +18,9 @@ interface SelectableUserSearchListProps {
 
 /** The users that a search has found, each to be checked. */
 export function SelectableUserSearchList({ search, selectedIds, ...props }: SelectableUserSearchListProps) {
-  const styles = useStyles();
   return (
-    <FlatList
-      data={search.results}
+    <PagedList
+      pages={search}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
         <SelectableUserResult
@@ -30,16 +30,8 @@ export function SelectableUserSearchList({ search, selectedIds, ...props }: Sele
         />
       )}
       extraData={selectedIds}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      showsVerticalScrollIndicator={false}
-      onEndReachedThreshold={0.8}
-      onEndReached={search.fetchMore}
-      ListEmptyComponent={search.loading ? undefined : EmptyState}
-      ListFooterComponent={
-        <View style={styles.footer}>{search.loadingMore && <ActivityIndicator size="small" />}</View>
-      }
-      style={styles.list}
+      emptyState={<EmptyState />}
     />
   );
 }
@@ -100,8 +92,6 @@ function EmptyState() {
 }
 
 const useStyles = makeStyles((theme) => ({
-  list: { flex: 1, alignSelf: 'stretch' },
-  footer: { minHeight: 50, justifyContent: 'center' },
   user: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10, borderRadius: 8 },
   name: { flex: 1 },
   box: {

@@ -1,0 +1,145 @@
+import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { createCache } from './cache';
+import { ChatsDocument, type ChatsQuery, type ChatsQueryVariables } from './operations';
+import { usePages } from './usePages';
+
+type Chat = ChatsQuery['chats'][0];
+const chat = (id: number): Chat => ({
+  __typename: 'BasicChat',
+  id: String(id),
+  title: '',
+  subtitle: null,
+  blurb: null,
+  avatarUrls: [],
+  lastMessageAt: null,
+  unreadCount: 0,
+  isArchived: false,
+  isMuted: false,
+  isGroup: false,
+  adminIds: [],
+});
+
+interface Server {
+  /** How many chats there are; only the first three are unread. */
+  total: number;
+  /** The offsets that were asked for. */
+  asked: number[];
+  isDown?: boolean;
+  /** Answers wait for it. */
+  gate?: Promise<void>;
+}
+
+/** The client tells of a page a little after it has come. */
+const aMoment = () => new Promise((done) => setTimeout(done));
+
+function open(server: Server, count: 'offset' | 'length' = 'length') {
+  const link = new ApolloLink(
+    ({ variables }) =>
+      new Observable((observer) => {
+        const { offset, limit, unreadOnly } = (variables as ChatsQueryVariables).input;
+        server.asked.push(offset);
+        const { isDown, total, gate = Promise.resolve() } = server;
+        void gate.then(() => {
+          if (isDown) return observer.error(new Error('offline'));
+          const all = Array.from({ length: unreadOnly ? 3 : total }, (_, id) => chat(id));
+          observer.next({ data: { chats: all.slice(offset, offset + limit) } });
+          observer.complete();
+        });
+      }),
+  );
+  const client = new ApolloClient({
+    link,
+    cache: createCache(),
+    defaultOptions: { watchQuery: { fetchPolicy: 'cache-and-network', refetchWritePolicy: 'merge' } },
+  });
+  const { result, rerender } = renderHook(
+    ({ unreadOnly }: { unreadOnly?: boolean }) =>
+      usePages(ChatsDocument, { input: { unreadOnly }, limit: 4, getList: ({ chats }) => chats, count }),
+    { initialProps: {}, wrapper: (props) => <ApolloProvider client={client} {...props} /> },
+  );
+  const fetchMore = (times = 1) =>
+    act(async () => {
+      await Promise.all(Array.from({ length: times }, () => result.current.fetchMore()));
+      await aMoment();
+    });
+  return {
+    result,
+    rerender,
+    fetchMore,
+    ready: () => waitFor(() => expect(result.current.loading).toBe(false)),
+  };
+}
+
+test.each([
+  ['length', 0, [0]],
+  ['length', 3, [0]],
+  ['length', 4, [0, 4]],
+  ['length', 9, [0, 4, 8]],
+  ['offset', 0, [0]],
+  ['offset', 3, [0, 4]],
+  ['offset', 4, [0, 4, 8]],
+  ['offset', 9, [0, 4, 8, 12]],
+] as const)('by %s, %i items are asked for at %j', async (count, total, expected) => {
+  const server: Server = { total, asked: [] };
+  const { result, fetchMore, ready } = open(server, count);
+  await ready();
+  for (let end = 0; end < 6; end++) await fetchMore();
+  expect(server.asked).toEqual(expected);
+  expect(result.current.results).toHaveLength(total);
+});
+
+test('a page is asked for once at a time, and again only after it has failed', async () => {
+  const server: Server = { total: 20, asked: [] };
+  const { result, fetchMore, ready } = open(server);
+  await ready();
+  server.isDown = true;
+  await fetchMore(2);
+  expect(result.current).toMatchObject({ failedMore: true, loadingMore: false, error: undefined });
+  expect(result.current.results).toHaveLength(4);
+
+  server.isDown = false;
+  await fetchMore();
+  expect(result.current).toMatchObject({ failedMore: false });
+  expect(result.current.results).toHaveLength(8);
+  expect(server.asked).toEqual([0, 4, 4]);
+});
+
+test('a refresh that fails leaves what is known', async () => {
+  const server: Server = { total: 20, asked: [] };
+  const { result, ready } = open(server);
+  await ready();
+  server.isDown = true;
+  await act(() => expect(result.current.refresh()).rejects.toThrow('offline'));
+  expect(result.current.error).toBeDefined();
+  expect(result.current.results).toHaveLength(4);
+  server.isDown = false;
+  await act(() => result.current.refresh());
+  expect(result.current.error).toBeUndefined();
+});
+
+test('a page that comes after the list has changed stays out of the other one', async () => {
+  const server: Server = { total: 20, asked: [] };
+  const { result, rerender, ready } = open(server);
+  await ready();
+  let release = () => {};
+  server.gate = new Promise((done) => {
+    release = done;
+  });
+  let late: Promise<void> | undefined;
+  act(() => {
+    late = result.current.fetchMore();
+  });
+  await waitFor(() => expect(result.current.loadingMore).toBe(true));
+  server.gate = undefined;
+  rerender({ unreadOnly: true });
+  await waitFor(() => expect(result.current.results).toHaveLength(3));
+  expect(result.current.loadingMore).toBe(false);
+  release();
+  await act(() => late!.then(aMoment));
+  expect(result.current.results).toHaveLength(3);
+  rerender({});
+  await ready();
+  expect(result.current.results).toHaveLength(8);
+});

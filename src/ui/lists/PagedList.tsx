@@ -1,0 +1,81 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { type ReactElement, useMemo } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { Pages } from '@/api/usePages';
+import { t } from '@/i18n';
+import { Button } from '../buttons';
+import { ErrorState } from '../cards';
+import { PullToRefresh } from '../screens';
+import { useTheme } from '../theme';
+
+type ListProps<Item> = Omit<
+  FlashListProps<Item>,
+  'data' | 'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent'
+>;
+
+interface PagedListProps<Item> extends ListProps<Item> {
+  /** Rows that differ from the results take their place here: `{ ...feed, results: rows }`. */
+  pages: Pages<Item>;
+  emptyState: ReactElement;
+  /** Stands in place of the rows when there are none and the first page didn't come. */
+  errorState?: ReactElement;
+  /** Below the last row, or below what stands in place of the rows. */
+  footer?: ReactElement;
+}
+
+/** Asks for the next page when its end comes near, and tells how the pages fare. */
+export function PagedList<Item>({ pages, emptyState, errorState, footer, ...props }: PagedListProps<Item>) {
+  const { iconColor } = useTheme().general;
+  const { results, loading, error, refresh } = pages;
+  // The list tells of its end once for the same data. If that was while the first page loaded, it has to tell again.
+  const data = useMemo(() => (loading ? results : [...results]), [results, loading]);
+
+  const getPlaceholder = () => {
+    if (loading) return <ActivityIndicator color={iconColor} style={styles.loading} />;
+    if (error) return errorState ?? <ErrorState onRetry={() => void refresh()} />;
+    return emptyState;
+  };
+  return (
+    <FlashList
+      style={styles.list}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      onEndReachedThreshold={0.8}
+      refreshControl={<PullToRefresh onAsyncRefresh={refresh} />}
+      {...props}
+      data={data}
+      onEndReached={() => void pages.fetchMore()}
+      ListEmptyComponent={getPlaceholder()}
+      ListFooterComponent={
+        <>
+          {results.length > 0 && <NextPage pages={pages} />}
+          {footer}
+        </>
+      }
+    />
+  );
+}
+
+function NextPage({ pages: { loadingMore, failedMore, fetchMore } }: { pages: Pages<unknown> }) {
+  const { iconColor } = useTheme().general;
+  return (
+    <View style={styles.next}>
+      {loadingMore && <ActivityIndicator color={iconColor} />}
+      {failedMore && !loadingMore && (
+        <Button
+          small
+          noFullWidth
+          type="secondary"
+          text={t('Common.tryAgain')}
+          onPress={() => void fetchMore()}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, alignSelf: 'stretch' },
+  loading: { marginVertical: 84 },
+  next: { minHeight: 50, alignItems: 'center', justifyContent: 'center' },
+});
