@@ -31,9 +31,6 @@ interface Server {
   gate?: Promise<void>;
 }
 
-/** The client tells of a page a little after it has come. */
-const aMoment = () => new Promise((done) => setTimeout(done));
-
 function open(server: Server, count: 'offset' | 'length' = 'length') {
   const link = new ApolloLink(
     ({ variables }) =>
@@ -62,7 +59,6 @@ function open(server: Server, count: 'offset' | 'length' = 'length') {
   const fetchMore = (times = 1) =>
     act(async () => {
       await Promise.all(Array.from({ length: times }, () => result.current.fetchMore()));
-      await aMoment();
     });
   return {
     result,
@@ -137,7 +133,7 @@ test('a page that comes after the list has changed stays out of the other one', 
   await waitFor(() => expect(result.current.results).toHaveLength(3));
   expect(result.current.loadingMore).toBe(false);
   release();
-  await act(() => late!.then(aMoment));
+  await act(() => late!);
   expect(result.current.results).toHaveLength(3);
   rerender({});
   await ready();

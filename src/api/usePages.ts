@@ -1,6 +1,6 @@
 import { NetworkStatus, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { log } from '@/platform/log';
 
 /** A list of the server's that grows page by page. */
@@ -16,7 +16,7 @@ export interface Pages<Item> {
   /** Asks for the next page, unless there is none or another one is on its way. */
   fetchMore: () => Promise<void>;
   /** Begins anew with the first page. Fails when that doesn't come. */
-  refresh: () => Promise<void>;
+  refresh: () => Promise<unknown>;
 }
 
 interface Options<Data, Input, Item> {
@@ -33,6 +33,14 @@ interface Options<Data, Input, Item> {
   /** What tells the server where a page begins, if that isn't its offset. */
   getStart?: (offset: number, held: readonly Item[]) => Partial<Input>;
   skip?: boolean;
+}
+
+interface Progress {
+  key: string;
+  /** Where the last page began. */
+  offset: number;
+  /** How the page behind it fares. */
+  next?: 'loading' | 'failed';
 }
 
 const nothing: readonly never[] = [];
@@ -57,43 +65,51 @@ export function usePages<Data, Input, Item>(
     notifyOnNetworkStatusChange: true,
   });
   const key = JSON.stringify(input);
-  const start = { key, offset: 0, failedMore: false };
-  const [last, setLast] = useState(start);
-  const { offset, failedMore } = last.key === key ? last : start;
+  const start: Progress = { key, offset: 0 };
+  const [progress, setProgress] = useState(start);
+  const { offset, next } = progress.key === key ? progress : start;
+  /** The request for a further page whose answer counts. */
+  const flight = useRef<{ key: string }>(undefined);
 
-  const loadingMore = answer.networkStatus === NetworkStatus.fetchMore;
-  const loading = answer.loading && !loadingMore;
+  const loading = answer.loading && answer.networkStatus !== NetworkStatus.fetchMore;
   const data = answer.data ?? (loading ? answer.previousData : undefined);
   const results = data ? getList(data as Data) : nothing;
 
   async function fetchMore() {
-    // Asked directly, since a list may tell of its end twice before it is drawn anew.
-    const isBusy = answer.observable.getCurrentResult().loading;
     const held = results.length;
     const hasMore = held > 0 && held >= (count === 'offset' ? offset : offset + limit);
-    if (isBusy || !hasMore) return;
+    if (!hasMore || loading || flight.current?.key === key) return;
 
+    const request = { key };
+    flight.current = request;
+    setProgress({ key, offset, next: 'loading' });
     // Pages that are held since an earlier visit are passed over.
-    const next = count === 'offset' ? Math.max(offset + limit, held - (held % limit)) : held;
-    try {
-      await answer.fetchMore({ variables: getVariables(next, results) });
-      setLast({ key, offset: next, failedMore: false });
-    } catch (error) {
-      log.warn('The next page didn’t come', error);
-      setLast({ key, offset, failedMore: true });
-    }
+    const end = count === 'offset' ? Math.max(offset + limit, held - (held % limit)) : held;
+    const outcome = await answer.fetchMore({ variables: getVariables(end, results) }).then(
+      (): Progress => ({ key, offset: end }),
+      (error): Progress => {
+        log.warn('The next page didn’t come', error);
+        return { key, offset, next: 'failed' };
+      },
+    );
+    // The client hands out the longer list a little later.
+    await new Promise((done) => setTimeout(done));
+    if (flight.current !== request) return;
+    flight.current = undefined;
+    setProgress(outcome);
   }
   return {
     results,
     loading,
     error: answer.error,
-    loadingMore,
-    failedMore,
+    loadingMore: next === 'loading',
+    failedMore: next === 'failed',
     fetchMore,
-    async refresh() {
-      if (skip) return;
-      setLast(start);
-      await answer.refetch();
+    refresh() {
+      if (skip) return Promise.resolve();
+      flight.current = undefined;
+      setProgress(start);
+      return answer.refetch();
     },
   };
 }

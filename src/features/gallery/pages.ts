@@ -9,6 +9,7 @@ import { FramesPage } from './pages/FramesPage';
 import { IconsPage } from './pages/IconsPage';
 import { InputsPage } from './pages/InputsPage';
 import { LayoutPage } from './pages/LayoutPage';
+import { ListsPage } from './pages/ListsPage';
 import { ModalsPage } from './pages/ModalsPage';
 import { MomentsPage } from './pages/MomentsPage';
 import { PickersPage } from './pages/PickersPage';
@@ -26,6 +27,7 @@ export const pages: Record<string, ComponentType> = {
   frames: FramesPage,
   buttons: ButtonsPage,
   layout: LayoutPage,
+  lists: ListsPage,
   modals: ModalsPage,
   icons: IconsPage,
   settings: SettingsPage,

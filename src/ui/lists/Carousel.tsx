@@ -14,7 +14,7 @@ export interface CarouselHandle {
 }
 
 interface CarouselProps<Item> {
-  ref: Ref<CarouselHandle>;
+  ref?: Ref<CarouselHandle>;
   items: readonly Item[];
   /** Width by height. */
   aspectRatio: number;

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { type ReactElement, useMemo } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { Pages } from '@/api/usePages';
 import { t } from '@/i18n';
@@ -27,8 +27,7 @@ interface PagedListProps<Item> extends ListProps<Item> {
 export function PagedList<Item>({ pages, emptyState, errorState, footer, ...props }: PagedListProps<Item>) {
   const { iconColor } = useTheme().general;
   const { results, loading, error, refresh } = pages;
-  // The list tells of its end once for the same data. If that was while the first page loaded, it has to tell again.
-  const data = useMemo(() => (loading ? results : [...results]), [results, loading]);
+  const onEndReached = useEnd(pages);
 
   const getPlaceholder = () => {
     if (loading) return <ActivityIndicator color={iconColor} style={styles.loading} />;
@@ -43,8 +42,8 @@ export function PagedList<Item>({ pages, emptyState, errorState, footer, ...prop
       onEndReachedThreshold={0.8}
       refreshControl={<PullToRefresh onAsyncRefresh={refresh} />}
       {...props}
-      data={data}
-      onEndReached={() => void pages.fetchMore()}
+      data={results}
+      onEndReached={onEndReached}
       ListEmptyComponent={getPlaceholder()}
       ListFooterComponent={
         <>
@@ -56,12 +55,31 @@ export function PagedList<Item>({ pages, emptyState, errorState, footer, ...prop
   );
 }
 
+/**
+ * The list tells of its end once for as many rows. The next page is asked for again when the first one was still on its
+ * way then, and when one has brought nothing to show.
+ */
+function useEnd({ results, loading, loadingMore, failedMore, fetchMore }: Pages<unknown>) {
+  const end = useRef<number>(undefined);
+  const isSettled = !loading && !loadingMore && !failedMore;
+  const askAgain = useEffectEvent(() => {
+    if (results.length === end.current) void fetchMore();
+  });
+  useEffect(() => {
+    if (isSettled) askAgain();
+  }, [isSettled]);
+  return () => {
+    end.current = results.length;
+    void fetchMore();
+  };
+}
+
 function NextPage({ pages: { loadingMore, failedMore, fetchMore } }: { pages: Pages<unknown> }) {
   const { iconColor } = useTheme().general;
   return (
     <View style={styles.next}>
       {loadingMore && <ActivityIndicator color={iconColor} />}
-      {failedMore && !loadingMore && (
+      {failedMore && (
         <Button
           small
           noFullWidth
