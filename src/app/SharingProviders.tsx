@@ -1,15 +1,25 @@
 import type { ReactNode } from 'react';
 import { ShareImageProvider } from '@/ui/share-image';
 import { ReactionPickerProvider } from '@/views/post';
-import { SessionPermissionModalProvider, SessionWonModalProvider } from '@/views/session';
+import {
+  FollowerPickerContext,
+  SessionPermissionModalProvider,
+  SessionWonModalProvider,
+} from '@/views/session';
+import { useRest } from './useRest';
 
 /** The sheets with which players share what they have, and react to what others share. */
-export const SharingProviders = ({ children }: { children: ReactNode }) => (
-  <ShareImageProvider>
-    <ReactionPickerProvider>
-      <SessionPermissionModalProvider>
-        <SessionWonModalProvider>{children}</SessionWonModalProvider>
-      </SessionPermissionModalProvider>
-    </ReactionPickerProvider>
-  </ShareImageProvider>
-);
+export function SharingProviders({ children }: { children: ReactNode }) {
+  const rest = useRest();
+  return (
+    <ShareImageProvider>
+      <ReactionPickerProvider>
+        <FollowerPickerContext value={rest?.FollowerPicker}>
+          <SessionPermissionModalProvider>
+            <SessionWonModalProvider>{children}</SessionWonModalProvider>
+          </SessionPermissionModalProvider>
+        </FollowerPickerContext>
+      </ReactionPickerProvider>
+    </ShareImageProvider>
+  );
+}

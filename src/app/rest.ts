@@ -1,3 +1,4 @@
 // What a first screen does without. In the browser it comes in a piece of its own, right after that screen.
+export { FollowerPicker } from '@/views/session/FollowerPicker';
 export { AppEffects } from './effects';
 export { areaOf, screens } from './screens';

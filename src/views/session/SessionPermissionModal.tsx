@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { createContext, type ReactNode, use, useState } from 'react';
 import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import {
@@ -18,9 +18,12 @@ import { BottomSheet, createModalService, type HostProps, ModalKit, useLoginConf
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
-import { FollowerPicker } from './FollowerPicker';
+import type { FollowerPicker } from './FollowerPicker';
 import { getInitialPermission, permissionLooks, type SessionPermission, setPermission } from './permission';
 import { getSessionLink } from './sharing';
+
+/** The first screen does without the list that the followers are picked from. */
+export const FollowerPickerContext = createContext<typeof FollowerPicker | undefined>(undefined);
 
 interface SessionPermissionOptions {
   session: Session;
@@ -29,6 +32,7 @@ interface SessionPermissionOptions {
 /** Where the player chooses who may see a session. Only "Cancel" leaves it as it was. */
 function SessionPermissionModal({ options, showing, visible, hide }: HostProps<SessionPermissionOptions>) {
   const dispatch = useAppDispatch();
+  const Picker = use(FollowerPickerContext);
   const { id } = options.session;
   const session = useAppSelector((state) => getSessionById(state, id)) ?? options.session;
   const [draft, setDraft] = useState(() => startDraft(session, showing));
@@ -46,6 +50,7 @@ function SessionPermissionModal({ options, showing, visible, hide }: HostProps<S
         key={showing}
         sessionId={id}
         draft={draft}
+        Picker={Picker}
         onChange={(change) => setDraft((last) => ({ ...last, ...change }))}
         onCancel={hide}
         onSave={() => save(true)}
@@ -86,12 +91,13 @@ export function useSessionPermissionModal() {
 interface ChoiceProps {
   sessionId: string;
   draft: Draft;
+  Picker?: typeof FollowerPicker;
   onChange: (change: Partial<Draft>) => void;
   onCancel: () => void;
   onSave: () => void;
 }
 
-function Choice({ sessionId, draft, onChange, onCancel, onSave }: ChoiceProps) {
+function Choice({ sessionId, draft, Picker, onChange, onCancel, onSave }: ChoiceProps) {
   const styles = useStyles();
   const { followerIds, permission } = draft;
   const [isPicking, setIsPicking] = useState(false);
@@ -113,10 +119,8 @@ function Choice({ sessionId, draft, onChange, onCancel, onSave }: ChoiceProps) {
         : [...followerIds, user.id],
     });
   };
-  if (isPicking) {
-    return (
-      <FollowerPicker selectedIds={followerIds} onToggleUser={toggle} onBack={() => setIsPicking(false)} />
-    );
+  if (isPicking && Picker) {
+    return <Picker selectedIds={followerIds} onToggleUser={toggle} onBack={() => setIsPicking(false)} />;
   }
   return (
     <ModalKit.Container landscape>

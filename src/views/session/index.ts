@@ -4,7 +4,11 @@ export { exportSessionsToPDF, exportSessionToPDF, useSessionExport } from './exp
 export { getCreateHandParams, getExpenseParams, getFinishSessionParams } from './formParams';
 export { SessionCard } from './SessionCard';
 export { SessionPermissionLabel } from './SessionPermissionLabel';
-export { SessionPermissionModalProvider, useSessionPermissionModal } from './SessionPermissionModal';
+export {
+  FollowerPickerContext,
+  SessionPermissionModalProvider,
+  useSessionPermissionModal,
+} from './SessionPermissionModal';
 export { SessionWonModalProvider, useSessionWonModal } from './SessionWonModal';
 export { shareSessionId } from './sharing';
 export { useAskToDeleteSession } from './useAskToDeleteSession';
