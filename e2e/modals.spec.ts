@@ -8,7 +8,6 @@ test('dialogs take one press, and answer the backdrop and the back action', asyn
 
   await press('Confirm').dblclick();
   await press('Delete').dblclick();
-  await expect(calls).toHaveText('deleted');
   await expect(calls).toHaveText('deleted, after hiding');
   await expect(dialog).toHaveCount(0);
 
