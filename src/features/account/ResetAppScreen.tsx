@@ -10,8 +10,6 @@ import { SettingsPage } from '@/ui/settings';
 import { Text, type TextProps } from '@/ui/text';
 
 const READING_TIME = 3000;
-/** The screen has gone by then. */
-const LEAVING_TIME = 400;
 
 /** Wipes all that the player ever entered, here and in the account. */
 export function ResetAppScreen() {
@@ -24,7 +22,7 @@ export function ResetAppScreen() {
   const wipe = () => {
     track('RESET');
     navigation.dispatch(StackActions.popToTop());
-    setTimeout(() => dispatch({ type: 'RESET' }), LEAVING_TIME);
+    dispatch({ type: 'RESET' });
   };
   const ask = () =>
     showConfirm({

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
@@ -48,7 +49,12 @@ import { useOpeningActions } from './useOpeningActions';
 
 /** One of the player's own sessions: while it runs, before it starts and after it has ended. */
 export const SessionScreen = withCopilot(function SessionScreen({ route }: ScreenProps<'Live'>) {
-  const session = useAppSelector((state) => getSessionById(state, route.params.sessionId));
+  const found = useAppSelector((state) => getSessionById(state, route.params.sessionId));
+  const isFocused = useIsFocused();
+  // Once deleted it stays in sight until the screen has gone.
+  const [last, setLast] = useState(found);
+  if (found && found !== last) setLast(found);
+  const session = found ?? (isFocused ? undefined : last);
   return (
     <PlainScreenContainer testID="SessionScreen">
       {session ? (

@@ -5,14 +5,14 @@ import { deleteSessionWithBookings } from '@/state/casino-balances';
 import { useAppDispatch } from '@/state/store';
 import { useAskToDeleteSession } from '@/views/session';
 
-/** Asks first, and leaves the screen before its session goes. */
+/** Asks first, and leaves the screen of the session that is gone. */
 export function useDeleteSession({ id }: Session): () => void {
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
   const ask = useAskToDeleteSession();
   const leaveAndDelete = () => {
     navigation.goBack();
-    setTimeout(() => dispatch(deleteSessionWithBookings(id)), 700);
+    dispatch(deleteSessionWithBookings(id));
   };
   return () => {
     track('SESSION_SHEET_DELETE_SESSION');
