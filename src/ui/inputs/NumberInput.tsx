@@ -9,6 +9,7 @@ type FieldProps =
   | 'accessibilityLabel'
   | 'autoFocus'
   | 'editable'
+  | 'onBlur'
   | 'onSubmitEditing'
   | 'placeholder'
   | 'placeholderTextColor'
@@ -59,10 +60,12 @@ export function UnstyledNumberInput({
     if (number === undefined) onClear?.(cleaned);
     else onChangeValue(number);
   };
-  const leave = () => {
-    if (text !== '' || allowUndefined) return;
-    setText('0');
-    onChangeValue(0);
+  const leave: TextInputProps['onBlur'] = (event) => {
+    if (text === '' && !allowUndefined) {
+      setText('0');
+      onChangeValue(0);
+    }
+    field.onBlur?.(event);
   };
 
   return (

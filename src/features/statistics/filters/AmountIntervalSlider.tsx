@@ -51,7 +51,7 @@ function AmountIntervalSlider({ title, low, high, setMin, setMax, ...bounds }: A
   const from = bounds.min ?? low;
   const to = bounds.max ?? high;
 
-  /** A bound pushes the other one along, but the 2 of a 250 on its way there must not leave it changed. */
+  /** A bound pushes the other one along. While it is typed, the 2 of a 250 must not leave that one changed. */
   const type = (side: Side, amount: number) => {
     const other = side === 'min' ? 'max' : 'min';
     const isPushed = pushed?.side === other && pushed.to === bounds[other];
@@ -71,6 +71,7 @@ function AmountIntervalSlider({ title, low, high, setMin, setMax, ...bounds }: A
       value={value}
       onChangeValue={(amount) => type(side, amount)}
       onClear={() => type(side, 0)}
+      onBlur={() => setPushed(undefined)}
     />
   );
   return (

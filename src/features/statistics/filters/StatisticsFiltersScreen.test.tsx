@@ -71,4 +71,7 @@ test('a typed amount pushes the other bound only where it ends up beyond it', as
   expect(await type(from, '200')).toEqual(['200', '1000', '3/4']);
   expect(await type(to, '600')).toEqual(['200', '600', '2/4']);
   expect(await type(from, '1000')).toEqual(['1000', '1000', '1/4']);
+  // A field that was left moves the other no more.
+  await userEvent.tab();
+  expect(await type(from, '100')).toEqual(['100', '1000', '4/4']);
 });
