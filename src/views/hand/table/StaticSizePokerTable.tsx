@@ -132,20 +132,12 @@ const Seat = memo(function Seat({ place: { index, center }, onPress, onLongPress
 
 const Table = memo(function Table() {
   const { capsule, scale } = useReplayerLayoutContext();
+  const { x: left, y: top, width, height } = capsule;
+  const look = { left, top, width, height, borderRadius: width / 2, borderWidth: 7 * scale };
   return (
-    <LinearGradient
-      colors={['#1f8a5f', '#12583b']}
-      style={{
-        position: 'absolute',
-        left: capsule.x,
-        top: capsule.y,
-        width: capsule.width,
-        height: capsule.height,
-        borderRadius: capsule.width / 2,
-        borderWidth: 7 * scale,
-        borderColor: '#2b2a33',
-      }}
-    />
+    <View style={[styles.table, look]}>
+      <LinearGradient colors={['#1f8a5f', '#12583b']} style={StyleSheet.absoluteFill} />
+    </View>
   );
 });
 
@@ -157,8 +149,9 @@ const Place = memo(function Place({ location, stake, currency }: PlaceProps) {
   const print = { color: '#fff', maxWidth: 0.54 * capsule.width };
   return (
     <Element untouchable standing x={capsule.width / 2} y={capsule.height / 2 - 18 * scale}>
-      {splitLocation(location).map((line) => (
-        <TextLabel key={line} text={line} fontSize={LOCATION_TEXT_FONT_SIZE} {...print} />
+      {splitLocation(location).map((line, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: both lines may say the same.
+        <TextLabel key={at} text={line} fontSize={LOCATION_TEXT_FONT_SIZE} {...print} />
       ))}
       {stake && (
         <TextLabel
@@ -197,4 +190,7 @@ const Pots = memo(function Pots({ sizes }: { sizes: readonly number[] }) {
   ));
 }, isSame);
 
-const styles = StyleSheet.create({ pots: { flexDirection: 'row', alignItems: 'flex-end' } });
+const styles = StyleSheet.create({
+  table: { position: 'absolute', overflow: 'hidden', borderColor: '#2b2a33' },
+  pots: { flexDirection: 'row', alignItems: 'flex-end' },
+});

@@ -50,6 +50,7 @@ export function TextLabel({
         bold={bold}
         numberOfLines={1}
         adjustsFontSizeToFit={isName}
+        minimumFontScale={0.7}
         allowFontScaling={false}
         style={{ fontSize, lineHeight: props.fontSize * scale * lineHeight, color }}
       >
