@@ -7,7 +7,7 @@ import { track } from '@/platform/analytics';
 import { createBankroll, editBankroll, getBankrolls, updateSessionExchangeRates } from '@/state/bankrolls';
 import { useFigures } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { AmountRow, FormScreen, useFields, useSaveOnce } from '@/ui/forms';
+import { AmountRow, FieldRow, FormScreen, useFields, useSaveOnce } from '@/ui/forms';
 import { KeyboardUtility } from '@/ui/inputs';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { useCurrencyPicker } from '@/views/pickers';
@@ -21,7 +21,7 @@ export function CreateBankrollScreen({ route }: ScreenProps<'CreateBankroll'>) {
   const { getCurrentExchangeRateToCurrency } = useFigures();
   const bankroll = useAppSelector(getBankrolls).find(({ id }) => id === editBankrollId);
   const [error, setError] = useState<string>();
-  const { fields, change } = useFields({
+  const { fields, change, bind } = useFields({
     name: bankroll?.name ?? '',
     initialAmount: bankroll ? writeTypedAmount(bankroll.initialAmount) : '',
     currency: bankroll?.currency ?? 'USD',
@@ -69,21 +69,17 @@ export function CreateBankrollScreen({ route }: ScreenProps<'CreateBankroll'>) {
       bar={<KeyboardUtility button={{ text: 'Save', onPress: press }} />}
     >
       <SettingsSection error={error || undefined}>
-        <SettingsItem
-          type="input"
-          labelInput
-          details={t('Common.description')}
+        <FieldRow
+          caption={t('Common.description')}
           placeholder="required"
           autoFocus={focusField === 'description'}
-          value={name}
-          onValueChange={(text) => change({ name: text })}
+          {...bind('name')}
         />
         <AmountRow
           caption={`${t('Settings.startingBalance')} (${t('Settings.default')} 0)`}
           placeholder={t('Common.optional')}
           autoFocus={focusField === 'amount'}
-          value={initialAmount}
-          onChange={(text) => change({ initialAmount: text })}
+          {...bind('initialAmount')}
           isLast
         />
       </SettingsSection>
@@ -92,16 +88,14 @@ export function CreateBankrollScreen({ route }: ScreenProps<'CreateBankroll'>) {
       </SettingsSection>
       {isConverted && (
         <SettingsSection>
-          <SettingsItem
-            type="input"
-            labelInput
-            details={`${t('HomeScreen.exchangeRate')} (${oldCurrency} ${t('Common.to')} ${currency})`}
+          <FieldRow
+            caption={`${t('HomeScreen.exchangeRate')} (${oldCurrency} ${t('Common.to')} ${currency})`}
             placeholder="1.05"
             keyboardType="decimal-pad"
+            {...bind('typedRate')}
             value={rate}
-            onValueChange={(text) => change({ typedRate: text })}
             errorMessage={rateError}
-            borderSize={0}
+            isLast
           />
         </SettingsSection>
       )}

@@ -12,7 +12,7 @@ import {
 } from '@/state/bankrolls';
 import { useFigures } from '@/state/figures';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { AmountRow, FormScreen, useFields, useSaveOnce } from '@/ui/forms';
+import { AmountRow, FieldRow, FormScreen, useFields, useSaveOnce } from '@/ui/forms';
 import { KeyboardUtility } from '@/ui/inputs';
 import { useWheelDatePicker } from '@/ui/modals';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
@@ -29,7 +29,7 @@ export function CreateBankrollTransactionScreen({ route }: Props) {
   const edited = bankroll?.transactions.find(({ id }) => id === editTransactionId);
   const [openedAt] = useState(() => toWholeSeconds(now()));
   const [error, setError] = useState<string>();
-  const { fields, change } = useFields({
+  const { fields, change, bind } = useFields({
     amount: edited ? writeTypedAmount(edited.amount) : '',
     description: edited?.description ?? '',
     date: edited ? fromISO(edited.date) : openedAt,
@@ -59,22 +59,8 @@ export function CreateBankrollTransactionScreen({ route }: Props) {
       bar={<KeyboardUtility button={{ text: t('Common.save'), onPress: press }} />}
     >
       <SettingsSection error={error}>
-        <AmountRow
-          caption={t('Common.amount')}
-          placeholder="required"
-          autoFocus
-          value={fields.amount}
-          onChange={(amount) => change({ amount })}
-        />
-        <SettingsItem
-          type="input"
-          labelInput
-          details={t('Common.description')}
-          placeholder="optional"
-          value={fields.description}
-          onValueChange={(description) => change({ description })}
-          borderSize={0}
-        />
+        <AmountRow caption={t('Common.amount')} placeholder="required" autoFocus {...bind('amount')} />
+        <FieldRow caption={t('Common.description')} placeholder="optional" {...bind('description')} isLast />
       </SettingsSection>
       <SettingsSection>
         <SettingsItem

@@ -1,28 +1,50 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useHomeNavigation } from '@/navigation';
+import { usePaddedSafeAreaInsets } from '../layout';
 import { KeyboardAvoidingScreenBody, ScreenContainer, ScreenTitle } from '../screens';
 
-interface FormScreenProps {
+interface FormBodyProps {
+  /** On the page's own ground, for fields that are cards. */
+  white?: boolean;
+  /** What sends the form off: a `KeyboardUtility` on top of the keyboard, or a `FormBar` at the bottom. */
+  bar?: ReactNode;
+  children?: ReactNode;
+}
+
+interface FormScreenProps extends FormBodyProps {
   /** The component's own, by which tests find it. */
   name: string;
   title: string;
-  /** On the page's own ground, for fields that are cards. */
-  white?: boolean;
-  /** Stays on top of the keyboard: a `KeyboardUtility` with what sends the form off. */
-  bar?: ReactNode;
-  children: ReactNode;
 }
 
 /** The frame of a form. */
-export function FormScreen({ name, title, white, bar, children }: FormScreenProps) {
+export function FormScreen({ name, title, white, ...body }: FormScreenProps) {
   const { goBack } = useHomeNavigation();
   return (
     <ScreenContainer white={white} wide withBackButton onClose={goBack} testID={name}>
       <ScreenTitle>{title}</ScreenTitle>
-      <KeyboardAvoidingScreenBody contentContainerStyle={{ paddingHorizontal: white ? 16 : 12 }}>
-        {children}
-      </KeyboardAvoidingScreenBody>
-      {bar}
+      <FormBody white={white} {...body} />
     </ScreenContainer>
   );
 }
+
+/** For a wide screen that has more than a title on top. */
+export const FormBody = ({ white, bar, children }: FormBodyProps) => (
+  <>
+    <KeyboardAvoidingScreenBody contentContainerStyle={{ paddingHorizontal: white ? 16 : 12 }}>
+      {children}
+    </KeyboardAvoidingScreenBody>
+    {bar}
+  </>
+);
+
+/** Buttons that stay in reach at the bottom of the screen. */
+export function FormBar({ children }: { children: ReactNode }) {
+  const { bottom } = usePaddedSafeAreaInsets();
+  return <View style={[styles.bar, { paddingBottom: Math.max(bottom + 16, 24) }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', flexDirection: 'row', gap: 8, paddingTop: 8, paddingHorizontal: 12 },
+});

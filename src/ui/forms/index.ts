@@ -2,7 +2,7 @@ export { RichText } from '../text';
 export { AmountCard, NumberCard, NumberField, SwitchCard, TextCard } from './cards';
 export { FormattingOptions } from './FormattingOptions';
 export { FormLayout } from './FormLayout';
-export { FormScreen } from './FormScreen';
+export { FormBar, FormBody, FormScreen } from './FormScreen';
 export { FormTextInput } from './FormTextInput';
 export { Form, type FormErrors, useForm, useFormField } from './form';
 export { Box, InputCard } from './InputCard';

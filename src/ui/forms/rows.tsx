@@ -7,21 +7,31 @@ import { showAmount } from '../inputs';
 import { useNativeDatePicker } from '../modals';
 import { SettingsItem, type SettingsItemProps } from '../rows';
 
-type FieldProps = Omit<SettingsItemProps, 'type' | 'label' | 'details'> & { caption: string };
+interface FieldRowProps
+  extends Pick<SettingsItemProps, 'autoFocus' | 'errorMessage' | 'keyboardType' | 'placeholder' | 'prefix'> {
+  caption: string;
+  value: string | undefined;
+  onChange: (text: string) => void;
+  isLast?: boolean;
+}
 
 /** The value on top, below it what it is. */
-export const FieldRow = ({ caption, isLast, ...field }: FieldProps & { isLast?: boolean }) => (
-  <SettingsItem type="input" labelInput details={caption} borderSize={isLast ? 0 : 1} {...field} />
+export const FieldRow = ({ caption, onChange, isLast, ...field }: FieldRowProps) => (
+  <SettingsItem
+    type="input"
+    labelInput
+    details={caption}
+    borderSize={isLast ? 0 : 1}
+    onValueChange={onChange}
+    {...field}
+  />
 );
 
-interface AmountRowProps extends Pick<FieldProps, 'autoFocus' | 'errorMessage' | 'placeholder'> {
-  caption: string;
+interface AmountRowProps extends Omit<FieldRowProps, 'keyboardType' | 'prefix'> {
   /** Its symbol stands in front. */
   currency?: string;
   /** As it was typed: `strToNum` reads it. What the app fills in comes from `writeTypedAmount`. */
   value: string;
-  onChange: (amount: string) => void;
-  isLast?: boolean;
 }
 
 /** Money or chips. An amount that nobody typed shows two decimals, and keeps the others until it is touched. */
@@ -40,7 +50,7 @@ export function AmountRow({ currency, value, onChange, ...row }: AmountRowProps)
       keyboardType="decimal-pad"
       {...row}
       value={value === typed || !isNumericText(plain) ? value : showAmount(Number(plain))}
-      onValueChange={edit}
+      onChange={edit}
     />
   );
 }

@@ -1,4 +1,3 @@
-export { FormBody } from './FormBody';
 export { FullScreenLoader } from './FullScreenLoader';
 export { HeaderwithWaves } from './HeaderwithWaves';
 export { PullToRefresh } from './PullToRefresh';

@@ -4,9 +4,8 @@ import type { ScreenProps } from '@/navigation';
 import { saveCreateHandForm } from '@/state/forms';
 import { useAppDispatch } from '@/state/store';
 import { Button } from '@/ui/buttons';
-import { DateRow, FieldRow, SwitchRow } from '@/ui/forms';
+import { DateRow, FieldRow, FormBar, FormScreen, SwitchRow } from '@/ui/forms';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
-import { FormBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import {
   BlindsItem,
   CurrencyItem,
@@ -19,7 +18,7 @@ import { type HandForm, useHandForm } from './useHandForm';
 import { useStartHand } from './useStartHand';
 
 /** What is to be known of a hand before its first action. */
-export function CreateHandScreen({ route, navigation }: ScreenProps<'CreateHand'>) {
+export function CreateHandScreen({ route }: ScreenProps<'CreateHand'>) {
   const params = route.params ?? {};
   const form = useHandForm(params);
   const { fields, change, bind, effectiveStack } = form;
@@ -29,60 +28,64 @@ export function CreateHandScreen({ route, navigation }: ScreenProps<'CreateHand'
   useRememberedForm(form);
 
   return (
-    <ScreenContainer withBackButton onClose={navigation.goBack} testID="CreateHandScreen">
-      <ScreenTitle>{t('HomeScreen.newHand')}</ScreenTitle>
-      <FormBody bar={<Button text={t('HomeScreen.startRecordingHand')} onPress={startHand} />}>
-        <SettingsSection compact title={t('HomeScreen.handInfo')}>
-          <BlindsItem {...bind('stake')} currency={fields.currency} />
-          <SettingsItem
-            label={fields.game}
-            details={t('Common.game')}
-            onPress={() =>
-              gamePicker.show({ title: t('HomeScreen.selectAGame'), onSelect: (game) => change({ game }) })
-            }
-          />
-          <SettingsItem
-            label={`${fields.tableSize}-handed table`}
-            details={t('HomeScreen.maxNbOfPlayersAtTheTable')}
-            borderSize={0}
-            onPress={() =>
-              tablePicker.show({
-                title: t('HomeScreen.selectNbOfPlayersAtTheTable'),
-                onSelect: (size) => change({ tableSize: tableSizeToNumber(size) }),
-              })
-            }
-          />
-        </SettingsSection>
-        <SettingsSection compact title="Ante">
-          <SwitchRow label="Big Blind Ante" {...bind('hasAnte')} isLast />
-        </SettingsSection>
-        <SettingsSection compact title={t('HomeScreen.other')}>
-          <SettingsItem
-            type="input"
-            label="Effective Stack"
-            keyboardType="number-pad"
-            placeholder={String(effectiveStack)}
-            value={form.stackText}
-            onValueChange={form.setStackText}
-          />
-          <SwitchRow label="Allow Straddles" {...bind('hasStraddles')} />
-          <DateRow
-            caption={t('HomeScreen.whenTheHandWasPlayed')}
-            title={t('HomeScreen.setStartingTimeOfTheHand')}
-            {...bind('time')}
-          />
-          {fields.currency !== '' && <CurrencyItem {...bind('currency')} />}
-          <VenueItem {...bind('location')} />
-          <FieldRow
-            caption="Tournament Name"
-            placeholder={'ie. "WSOP Main Event"'}
-            value={fields.mttName}
-            onValueChange={(mttName) => change({ mttName })}
-            isLast
-          />
-        </SettingsSection>
-      </FormBody>
-    </ScreenContainer>
+    <FormScreen
+      name="CreateHandScreen"
+      title={t('HomeScreen.newHand')}
+      bar={
+        <FormBar>
+          <Button text={t('HomeScreen.startRecordingHand')} onPress={startHand} />
+        </FormBar>
+      }
+    >
+      <SettingsSection compact title={t('HomeScreen.handInfo')}>
+        <BlindsItem {...bind('stake')} currency={fields.currency} />
+        <SettingsItem
+          label={fields.game}
+          details={t('Common.game')}
+          onPress={() =>
+            gamePicker.show({ title: t('HomeScreen.selectAGame'), onSelect: (game) => change({ game }) })
+          }
+        />
+        <SettingsItem
+          label={`${fields.tableSize}-handed table`}
+          details={t('HomeScreen.maxNbOfPlayersAtTheTable')}
+          borderSize={0}
+          onPress={() =>
+            tablePicker.show({
+              title: t('HomeScreen.selectNbOfPlayersAtTheTable'),
+              onSelect: (size) => change({ tableSize: tableSizeToNumber(size) }),
+            })
+          }
+        />
+      </SettingsSection>
+      <SettingsSection compact title="Ante">
+        <SwitchRow label="Big Blind Ante" {...bind('hasAnte')} isLast />
+      </SettingsSection>
+      <SettingsSection compact title={t('HomeScreen.other')}>
+        <SettingsItem
+          type="input"
+          label="Effective Stack"
+          keyboardType="number-pad"
+          placeholder={String(effectiveStack)}
+          value={form.stackText}
+          onValueChange={form.setStackText}
+        />
+        <SwitchRow label="Allow Straddles" {...bind('hasStraddles')} />
+        <DateRow
+          caption={t('HomeScreen.whenTheHandWasPlayed')}
+          title={t('HomeScreen.setStartingTimeOfTheHand')}
+          {...bind('time')}
+        />
+        {fields.currency !== '' && <CurrencyItem {...bind('currency')} />}
+        <VenueItem {...bind('location')} />
+        <FieldRow
+          caption="Tournament Name"
+          placeholder={'ie. "WSOP Main Event"'}
+          {...bind('mttName')}
+          isLast
+        />
+      </SettingsSection>
+    </FormScreen>
   );
 }
 

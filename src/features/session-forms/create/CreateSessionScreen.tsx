@@ -34,12 +34,12 @@ export function CreateSessionScreen({ route, navigation }: ScreenProps<'CreateSe
   };
   const props: CreateTabProps = { completed, filling, onFill: fill };
   return (
-    <ScreenContainer withBackButton onClose={navigation.goBack} testID="CreateSessionScreen">
+    <ScreenContainer wide withBackButton onClose={navigation.goBack} testID="CreateSessionScreen">
       <ScreenTitle>{t('HomeScreen.newSession')}</ScreenTitle>
       <TabView
         wide
         modalBackground
-        style={{ paddingBottom: 8 }}
+        style={{ paddingHorizontal: 12, paddingBottom: 20 }}
         tabs={[
           { key: 'Cashgame', name: startCase(t('SessionScreen.cashgame')) },
           { key: 'Tournament', name: startCase(t('SessionScreen.tournament')) },

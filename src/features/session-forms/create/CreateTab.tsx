@@ -4,10 +4,9 @@ import type { SessionKind } from '@/domain/session';
 import { t } from '@/i18n';
 import { useHomeNavigation, usePick } from '@/navigation';
 import { Button } from '@/ui/buttons';
-import { AmountRow, SwitchRow } from '@/ui/forms';
+import { AmountRow, FormBar, FormBody, SwitchRow } from '@/ui/forms';
 import { MicrophoneIcon } from '@/ui/icons';
 import { SettingsSection } from '@/ui/rows';
-import { FormBody } from '@/ui/screens';
 import { BankrollRow, CurrencyRows, EndRow, StartRow, TableSizeRow } from '../fields';
 import { registerVoiceDataCallback } from '../voice/callbacks';
 import { PresetsModal } from './PresetsModal';
@@ -33,7 +32,7 @@ export function CreateTab({ type, form, origin, onFill, children }: Props) {
       callbackId: registerVoiceDataCallback(pick((voiceData) => onFill({ voiceData }))),
     });
   const bar = (
-    <>
+    <FormBar>
       <Button
         type="secondary"
         noFullWidth
@@ -54,7 +53,7 @@ export function CreateTab({ type, form, origin, onFill, children }: Props) {
         accessibilityLabel="Describe the session by voice"
         onPress={speak}
       />
-    </>
+    </FormBar>
   );
   return (
     <>
@@ -101,14 +100,13 @@ export const CompletedRow = ({ form }: PartProps) => (
   />
 );
 
-export const CashoutSection = ({ form: { fields, change, errors, isCompleted } }: PartProps) =>
+export const CashoutSection = ({ form: { fields, bind, errors, isCompleted } }: PartProps) =>
   isCompleted && (
     <SettingsSection title={t('SessionScreen.cashout')}>
       <AmountRow
         caption={t('SessionScreen.totalCashout')}
         currency={fields.currency}
-        value={fields.cashout}
-        onChange={(cashout) => change({ cashout })}
+        {...bind('cashout')}
         errorMessage={errors.cashout}
         isLast
       />

@@ -12,6 +12,7 @@ import type { CreateSessionParams } from '@/navigation/routes/session-forms';
 import type { SessionFields } from '../fields';
 
 interface Surroundings {
+  id: string;
   bankroll: Bankroll;
   /** Units of the bankroll's currency for one of the session's. */
   exchangeRate: string;
@@ -26,7 +27,7 @@ export function createSession(type: SessionKind, fields: SessionFields, given: S
   const end = fields.end && toISO(fields.end);
   const session: Session = {
     version: 3,
-    id: sources.newId(),
+    id: given.id,
     type,
     environment: 'Live',
     location: fields.location,

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { getTitleForSession, type SessionKind } from '@/domain/session';
+import { sources } from '@/domain/sources';
 import { useHomeNavigation, useOpenInTab } from '@/navigation';
 import type { CreateSessionParams } from '@/navigation/routes/session-forms';
 import { track } from '@/platform/analytics';
@@ -8,6 +9,7 @@ import { bookForSession } from '@/state/casino-balances';
 import { addSession, editSession } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { getLocationSafe } from '@/ui/device';
+import { useSaveOnce } from '@/ui/forms';
 import { createSession } from './createSession';
 import type { CreateForm } from './useCreateForm';
 
@@ -16,38 +18,42 @@ export function useStartSession(type: SessionKind, form: CreateForm, origin?: Cr
   const navigation = useHomeNavigation();
   const openInTab = useOpenInTab();
   const dispatch = useAppDispatch();
-  const isLocked = useRef(false);
+  const [id] = useState(sources.newId);
 
-  return function startSession() {
-    if (!form.isValid || isLocked.current) return;
-    isLocked.current = true;
-    const { fields, bankroll, exchangeRate, isCompleted } = form;
-    const session = createSession(type, fields, { bankroll, exchangeRate, origin });
-    dispatch(addSession(session));
-    // A player at the table doesn't wait for a satellite.
-    getLocationSafe().then((position) => position && dispatch(editSession(session.id, position)));
-    if (fields.paysFromBalance) {
-      dispatch(
-        bookForSession({
-          session,
-          type: 'WITHDRAWAL',
-          amount: session.expenses[0]!.amount,
-          moment: session.start,
-          description: getTitleForSession(session),
-        }),
-      );
-    }
-    track(type === 'Cashgame' ? 'CREATE_NEW_CASHGAME' : 'CREATE_NEW_TOURNAMENT', {
-      ...(type === 'Cashgame' && { stake: fields.stake }),
-      tableSize: fields.tableSize,
-      game: fields.game,
-      location: fields.location,
-      sessionCurrency: fields.currency,
-      buyin: fields.buyin,
-      isPublic: false,
-      completed: isCompleted,
-    });
+  const close = () => {
     navigation.dispatch(StackActions.popToTop());
-    setTimeout(() => openInTab('Live', { sessionId: session.id }), 100);
+    // In a browser the way back is right only when one step follows the other.
+    setTimeout(() => openInTab('Live', { sessionId: id }), 100);
   };
+  return useSaveOnce(
+    () => {
+      const { fields, bankroll, exchangeRate, isCompleted } = form;
+      const session = createSession(type, fields, { id, bankroll, exchangeRate, origin });
+      dispatch(addSession(session));
+      // A player at the table doesn't wait for a satellite.
+      getLocationSafe().then((position) => position && dispatch(editSession(session.id, position)));
+      if (fields.paysFromBalance) {
+        dispatch(
+          bookForSession({
+            session,
+            type: 'WITHDRAWAL',
+            amount: session.expenses[0]!.amount,
+            moment: session.start,
+            description: getTitleForSession(session),
+          }),
+        );
+      }
+      track(type === 'Cashgame' ? 'CREATE_NEW_CASHGAME' : 'CREATE_NEW_TOURNAMENT', {
+        ...(type === 'Cashgame' && { stake: fields.stake }),
+        tableSize: fields.tableSize,
+        game: fields.game,
+        location: fields.location,
+        sessionCurrency: fields.currency,
+        buyin: fields.buyin,
+        isPublic: false,
+        completed: isCompleted,
+      });
+    },
+    { close },
+  );
 }

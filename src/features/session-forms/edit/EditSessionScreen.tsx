@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { formatRate } from '@/domain/money';
 import { belongsToTotalBuyin, getExchangeRateForSession, type Session } from '@/domain/session';
 import { t } from '@/i18n';
@@ -10,9 +10,8 @@ import { getSessionById } from '@/state/sessions';
 import { getHandsPerHour } from '@/state/settings';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { Button, ButtonRow } from '@/ui/buttons';
-import { FieldRow } from '@/ui/forms';
+import { FieldRow, FormBar, FormScreen, useSaveOnce } from '@/ui/forms';
 import { SettingsSection } from '@/ui/rows';
-import { FormBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import {
   BankrollRow,
   BlindsRow,
@@ -34,20 +33,18 @@ import { findBuyinBooking, readSession, saveEdit } from './edit';
 
 type Props = ScreenProps<'EditSession'>;
 
+const frame = { name: 'EditSessionScreen', title: 'Edit Session' };
+
 export function EditSessionScreen({ route, navigation }: Props) {
   // What is corrected is the session as it was found: nothing changes under the player's fingers.
   const [session] = useState(() => getSessionById(store.getState(), route.params.sessionId));
   const isStored = useAppSelector((state) => getSessionById(state, route.params.sessionId)) !== undefined;
   useTrackingEvent('OPEN_EDIT_SESSION');
-  return (
-    <ScreenContainer withBackButton onClose={navigation.goBack} testID="EditSessionScreen">
-      <ScreenTitle>Edit Session</ScreenTitle>
-      {session && isStored && <Editor session={session} onClose={navigation.goBack} />}
-    </ScreenContainer>
-  );
+  if (!session || !isStored) return <FormScreen {...frame} />;
+  return <Editor session={session} onCancel={navigation.goBack} />;
 }
 
-function Editor({ session, onClose }: { session: Session; onClose: () => void }) {
+function Editor({ session, onCancel }: { session: Session; onCancel: () => void }) {
   const dispatch = useAppDispatch();
   const usualHandsPerHour = useAppSelector(getHandsPerHour);
   const [handsPerHour, setHandsPerHour] = useState(String(session.handsPerHourOverride || usualHandsPerHour));
@@ -67,23 +64,21 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
   // Chips added later are no part of what is edited here.
   const isTotal = session.end && session.expenses.filter(belongsToTotalBuyin).length < 2;
 
-  const isSaved = useRef(false);
-  const save = () => {
-    if (isSaved.current) return;
-    isSaved.current = true;
+  const save = useSaveOnce(() => {
     const typed = Number.parseInt(handsPerHour, 10);
     dispatch(saveEdit(session.id, form, typed > 0 ? typed : usualHandsPerHour));
-    onClose();
-  };
+  });
 
   const bar = (
-    <ButtonRow>
-      <Button type="cancel" text={t('Common.cancel')} onPress={onClose} />
-      <Button text={t('Common.save')} disabled={!form.isValid} onPress={save} />
-    </ButtonRow>
+    <FormBar>
+      <ButtonRow>
+        <Button type="cancel" text={t('Common.cancel')} onPress={onCancel} />
+        <Button text={t('Common.save')} disabled={!form.isValid} onPress={save} />
+      </ButtonRow>
+    </FormBar>
   );
   return (
-    <FormBody bar={bar}>
+    <FormScreen {...frame} bar={bar}>
       {isTournament ? (
         <SettingsSection title={t('HomeScreen.tournamentInfo')}>
           <NameRow form={form} placeholder={t('HomeScreen.namePlaceholder')} />
@@ -119,12 +114,12 @@ function Editor({ session, onClose }: { session: Session; onClose: () => void })
           placeholder={String(usualHandsPerHour)}
           keyboardType="number-pad"
           value={handsPerHour}
-          onValueChange={setHandsPerHour}
+          onChange={setHandsPerHour}
         />
         <TableSizeRow form={form} />
         <BankrollRow form={form} onSelect={({ id }) => change({ bankrollId: id })} />
         <CurrencyRows form={form} />
       </SettingsSection>
-    </FormBody>
+    </FormScreen>
   );
 }

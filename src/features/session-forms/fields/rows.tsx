@@ -30,18 +30,12 @@ interface BuyinRowProps extends RowProps {
   caption: string;
 }
 
-export const BuyinRow = ({ form: { fields, change, errors }, ...row }: BuyinRowProps) => (
-  <AmountRow
-    {...row}
-    currency={fields.currency}
-    value={fields.buyin}
-    onChange={(buyin) => change({ buyin })}
-    errorMessage={errors.buyin}
-  />
+export const BuyinRow = ({ form: { fields, bind, errors }, ...row }: BuyinRowProps) => (
+  <AmountRow {...row} {...bind('buyin')} currency={fields.currency} errorMessage={errors.buyin} />
 );
 
-export const BlindsRow = ({ form: { fields, change } }: RowProps) => (
-  <BlindsItem value={fields.stake} currency={fields.currency} onChange={(stake) => change({ stake })} />
+export const BlindsRow = ({ form: { fields, bind } }: RowProps) => (
+  <BlindsItem {...bind('stake')} currency={fields.currency} />
 );
 
 export function GameRow({ form: { fields, change } }: RowProps) {
@@ -57,8 +51,8 @@ export function GameRow({ form: { fields, change } }: RowProps) {
   );
 }
 
-export const VenueRow = ({ form: { fields, change }, isLast }: RowProps) => (
-  <VenueItem value={fields.location} onChange={(location) => change({ location })} isLast={isLast} />
+export const VenueRow = ({ form, isLast }: RowProps) => (
+  <VenueItem {...form.bind('location')} isLast={isLast} />
 );
 
 /** Only a venue where the player keeps money can pay. `alreadyPaid` is what it paid for this very session. */
@@ -94,22 +88,20 @@ export function PayFromBalanceRow({ form, alreadyPaid = 0 }: RowProps & { alread
   );
 }
 
-export const StartRow = ({ form: { fields, change }, isLast }: RowProps) => (
+export const StartRow = ({ form, isLast }: RowProps) => (
   <DateRow
     caption={t('HomeScreen.sessionStartingTime')}
     title={t('HomeScreen.setStartingTimeOfSession')}
-    value={fields.start}
-    onChange={(start) => change({ start })}
+    {...form.bind('start')}
     isLast={isLast}
   />
 );
 
-export const EndRow = ({ form: { fields, change } }: RowProps) => (
+export const EndRow = ({ form }: RowProps) => (
   <DateRow
     caption={t('HomeScreen.sessionEndTime')}
     title={t('HomeScreen.setEndingTimeOfSession')}
-    value={fields.end}
-    onChange={(end) => change({ end })}
+    {...form.bind('end')}
     isLast
   />
 );
@@ -157,18 +149,14 @@ export function CurrencyRows({ form }: RowProps) {
   const isConverted = currency !== form.bankroll.currency;
   return (
     <>
-      <CurrencyItem
-        value={currency}
-        onChange={(code) => form.change({ currency: code })}
-        isLast={!isConverted}
-      />
+      <CurrencyItem {...form.bind('currency')} isLast={!isConverted} />
       {isConverted && (
         <FieldRow
           caption={`${t('HomeScreen.exchangeRate')} (${currency} to ${form.bankroll.currency})`}
           placeholder="1.05"
           keyboardType="decimal-pad"
           value={form.exchangeRate}
-          onValueChange={form.setExchangeRate}
+          onChange={form.setExchangeRate}
           errorMessage={form.errors.exchangeRate}
           isLast
         />
@@ -179,69 +167,48 @@ export function CurrencyRows({ form }: RowProps) {
 
 // ---- The rows of a tournament
 
-export const NameRow = ({ form: { fields, change }, placeholder }: RowProps & { placeholder: string }) => (
-  <FieldRow
-    caption={t('HomeScreen.name')}
-    placeholder={placeholder}
-    value={fields.mttName}
-    onValueChange={(mttName) => change({ mttName })}
-  />
+export const NameRow = ({ form, placeholder }: RowProps & { placeholder: string }) => (
+  <FieldRow caption={t('HomeScreen.name')} placeholder={placeholder} {...form.bind('mttName')} />
 );
 
 export const StartingStackRow = ({ form }: RowProps) => (
   <AmountRow
     caption={t('SessionScreen.startingStack')}
     placeholder="-"
-    value={form.fields.startingStack}
-    onChange={(startingStack) => form.change({ startingStack })}
+    {...form.bind('startingStack')}
     errorMessage={form.startingStackError}
   />
 );
 
-export const TournamentSwitches = ({ form: { fields, change } }: RowProps) => (
+export const TournamentSwitches = ({ form: { fields, bind } }: RowProps) => (
   <>
-    <SwitchRow
-      label={t('HomeScreen.multipleDays')}
-      value={fields.isMultiDay}
-      onChange={(isMultiDay) => change({ isMultiDay })}
-    />
+    <SwitchRow label={t('HomeScreen.multipleDays')} {...bind('isMultiDay')} />
     {fields.isMultiDay && (
       <FieldRow
         caption={t('HomeScreen.yourStartingDay')}
         placeholder={'ie. "1A", "1B", etc.'}
-        value={fields.startingDay}
-        onValueChange={(startingDay) => change({ startingDay })}
+        {...bind('startingDay')}
       />
     )}
-    <SwitchRow
-      label={t('HomeScreen.bounties')}
-      value={fields.isBounty}
-      onChange={(isBounty) => change({ isBounty })}
-    />
-    <SwitchRow
-      label={t('HomeScreen.addons')}
-      value={fields.isAddon}
-      onChange={(isAddon) => change({ isAddon })}
-    />
+    <SwitchRow label={t('HomeScreen.bounties')} {...bind('isBounty')} />
+    <SwitchRow label={t('HomeScreen.addons')} {...bind('isAddon')} />
   </>
 );
 
-export const FinishRows = ({ form: { fields, change, errors } }: RowProps) => (
+export const FinishRows = ({ form: { bind, errors } }: RowProps) => (
   <>
     <FieldRow
       caption={t('HomeScreen.totalNbOfPlayers')}
       placeholder={t('HomeScreen.totalNbOfPlayersPlaceholder')}
       keyboardType="number-pad"
-      value={fields.entries}
-      onValueChange={(entries) => change({ entries })}
+      {...bind('entries')}
       errorMessage={errors.entries}
     />
     <FieldRow
       caption={t('HomeScreen.yourFinishPosition')}
       placeholder={t('HomeScreen.yourFinishPositionPlaceholder')}
       keyboardType="number-pad"
-      value={fields.rank}
-      onValueChange={(rank) => change({ rank })}
+      {...bind('rank')}
       errorMessage={errors.rank}
     />
   </>

@@ -10,6 +10,7 @@ import {
 import { getBankrolls, getDefaultBankroll } from '@/state/bankrolls';
 import { getCasinoBalances } from '@/state/casino-balances';
 import { useAppSelector } from '@/state/store';
+import { useFields } from '@/ui/forms';
 
 /** What a player tells about a session before it starts or when they correct it. Texts stay as they were typed. */
 export interface SessionFields {
@@ -42,7 +43,8 @@ export function useSessionForm(
   getInitialFields: () => SessionFields,
   getRate: (currency: string, bankrollCurrency: string) => number,
 ) {
-  const [fields, setFields] = useState(getInitialFields);
+  const form = useFields(getInitialFields);
+  const { fields } = form;
   const { currency, location, start, end } = fields;
 
   const bankrolls = useAppSelector(getBankrolls);
@@ -65,8 +67,7 @@ export function useSessionForm(
     exchangeRate: getExchangeRateError(rate.text),
   };
   return {
-    fields,
-    change: (changes: Partial<SessionFields>) => setFields((last) => ({ ...last, ...changes })),
+    ...form,
     bankroll,
     exchangeRate: rate.text,
     setExchangeRate: (text: string) => setRate({ ...rate, text }),
