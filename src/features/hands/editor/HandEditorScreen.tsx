@@ -46,9 +46,11 @@ export function HandEditorScreen({ route }: ScreenProps<'HandEditor'>) {
   const { hideStraddles, navigateToSessionOnComplete } = route.params;
   const [hand, setHand] = useState(route.params.hand);
   // How many actions the strip has gone through; absent at the end.
-  const [moment, setMoment] = useState<number>();
+  const [index, setIndex] = useState<number>();
   const { history } = hand;
   const { actions } = history;
+  const past = useMemo(() => getPast(history, index), [history, index]);
+  const moment = past.actions.length;
 
   const theme = useTheme();
   const dispatch = useAppDispatch();
@@ -64,18 +66,17 @@ export function HandEditorScreen({ route }: ScreenProps<'HandEditor'>) {
     () => getTableStateProps(history, moment, players, false, true),
     [history, moment, players],
   );
-  const past = useMemo(() => getPast(history, moment), [history, moment]);
 
   const edit = (change: (history: HandHistory) => HandHistory) =>
     setHand((last) => ({ ...last, history: change(last.history) }));
   /** Shows the end, which is where the change was made. */
   const play = (change: (history: HandHistory) => HandHistory) => {
     edit(change);
-    setMoment(undefined);
+    setIndex(undefined);
   };
 
   const act = (action: HandAction) => {
-    const isDealt = !hasPosition(action) && past.actions.length < actions.length;
+    const isDealt = !hasPosition(action) && moment < actions.length;
     if (isDealt) strip.current?.next();
     else play((last) => enterAction(last, action, moment));
   };
@@ -205,7 +206,7 @@ export function HandEditorScreen({ route }: ScreenProps<'HandEditor'>) {
         ref={strip}
         hand={hand}
         autoScrollToEndOnChange
-        onChangeTimeTravelIndex={setMoment}
+        onChangeTimeTravelIndex={setIndex}
         onActionPressed={() => strip.current?.goTo(actions.length)}
         onDealerActionPressed={(firstCard) => void askForBoard(firstCard)}
       />
