@@ -11,6 +11,7 @@ type Step = (context: Context) => void | Promise<void>;
 /** Each sets up players and records on an empty server, step by step. Times count from its start. */
 const scenes: Record<string, Step[]> = {
   twoFriends: [twoFriends],
+  longHistory: [players, (context) => historyScene(context, 1000)],
   festival: [players, festivalScene],
   conversations: [players, conversationScene],
   staking: [players, stakingScene],

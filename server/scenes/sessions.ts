@@ -113,12 +113,12 @@ function tournament(start: number, roll: () => number): Session {
   });
 }
 
-/** Eight months of Ann's evenings: two in three at cash games. */
-export function historyScene(context: Context) {
+/** Ann's evenings, eight months of them: two in three at cash games. */
+export function historyScene(context: Context, days = 240) {
   const roll = dice(20);
   const today = new Date(context.now()).setHours(0, 0, 0, 0);
   const sessions: Session[] = [];
-  for (let day = 240; day > 1; day -= 2 + Math.floor(roll() * 5)) {
+  for (let day = days; day > 1; day -= 2 + Math.floor(roll() * 5)) {
     const start = today - day * DAY + 19 * HOUR + 15 * MINUTE * Math.floor(roll() * 6);
     sessions.push(roll() < 0.66 ? cashGame(start, roll) : tournament(start, roll));
   }

@@ -1,12 +1,14 @@
-import type { ParamListBase } from '@react-navigation/native';
+import { type ParamListBase, useIsFocused } from '@react-navigation/native';
 import {
   createStackNavigator,
   type StackNavigationOptions,
   type StackScreenProps,
 } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
+import { Platform } from 'react-native';
 import { LoginScreen } from '@/features/account/LoginScreen';
 import { getScreensIn, getStacksIn, type StackName, stacks } from '@/navigation';
+import { Layer } from '@/ui/modals';
 import { HomeScreen } from './home/HomeScreen';
 import { PressShield } from './PressShield';
 import { RouteScreen } from './RouteScreen';
@@ -26,6 +28,18 @@ const shielded = ({ state, children }: { state: { routes: unknown[] }; children:
   </>
 );
 
+const Covered = ({ children }: { children: ReactNode }) => (
+  <Layer isCovered={!useIsFocused()} style={{ flex: 1 }}>
+    {children}
+  </Layer>
+);
+
+/** There a covered screen would lose its place, and a list without any draws all its rows. */
+const inBrowser = Platform.OS === 'web' && {
+  detachInactiveScreens: false,
+  screenLayout: ({ children }: { children: ReactNode }) => <Covered>{children}</Covered>,
+};
+
 // In a browser a card would else grow with its page, which then has nothing to scroll.
 const cardStyle = { height: '100%' } as const;
 
@@ -42,6 +56,7 @@ export const RouteStack = ({ name, screenOptions, navigators = {} }: Props) => (
     initialRouteName={stacks[name].first}
     screenOptions={{ headerShown: false, cardStyle, ...screenOptions }}
     layout={shielded}
+    {...inBrowser}
   >
     {getStacksIn(name).map(([inner, { presentation }]) => (
       <Stack.Screen
