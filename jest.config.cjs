@@ -1,7 +1,10 @@
-const preset = require('jest-expo/web/jest-preset');
-
 // These two stand only at the root of a configuration with projects.
-const { passWithNoTests, watchPlugins, ...web } = preset;
+const { passWithNoTests, watchPlugins, ...web } = require('jest-expo/web/jest-preset');
+const { passWithNoTests: _, watchPlugins: __, ...android } = require('jest-expo/android/jest-preset');
+
+/** These packages come as modules, which tests can't load as they are. */
+const compiling = ({ transformIgnorePatterns }, packages) =>
+  transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', `(?!(${packages}|`));
 
 const shared = {
   ...web,
@@ -9,12 +12,20 @@ const shared = {
     // Whoever asks the platform for something gets its double, which the test can read and steer.
     '^@/platform/(?!settings$)([a-z-]+)$': '<rootDir>/src/platform/$1/double.ts',
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
-    ...preset.moduleNameMapper,
+    ...web.moduleNameMapper,
   },
-  // The icons are compiled from their source, and the lists come as modules.
-  transformIgnorePatterns: preset.transformIgnorePatterns.map((p) =>
-    p.replace('(?!(', '(?!(phosphor|@shopify|'),
-  ),
+  transformIgnorePatterns: compiling(web, 'phosphor|@shopify'),
+};
+
+/** The app as a phone gets it: Android's modules, and doubles only for what is native code. */
+const phone = {
+  ...android,
+  displayName: 'phone',
+  testMatch: ['<rootDir>/test/phone/*.test.tsx'],
+  // Outside a phone animations run their JavaScript half.
+  resolver: 'react-native-reanimated/jest/resolver.js',
+  setupFiles: [...android.setupFiles, 'react-native-gesture-handler/jestSetup.js', './test/phone/natives.ts'],
+  transformIgnorePatterns: compiling(android, 'phosphor|@shopify|react-redux|@reduxjs|immer'),
 };
 
 module.exports = {
@@ -31,8 +42,9 @@ module.exports = {
     {
       ...shared,
       displayName: 'screens',
-      setupFiles: [...preset.setupFiles, './test/setup.ts'],
+      setupFiles: [...web.setupFiles, './test/setup.ts'],
       testMatch: ['<rootDir>/src/{platform,api,navigation,ui,views,features,app}/**/*.test.{ts,tsx}'],
     },
+    phone,
   ],
 };

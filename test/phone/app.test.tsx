@@ -1,0 +1,81 @@
+import '../../index';
+import type { NavigationContainerRef } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { App } from '@/app';
+import { screens } from '@/app/screens';
+import { aHand } from '@/domain/hand/aHand';
+import { getScreensIn, getStacksIn, later, type StackName } from '@/navigation';
+import { getBankrolls } from '@/state/bankrolls';
+import { getSessions } from '@/state/sessions';
+import { store } from '@/state/store';
+import { findLostStyles } from './styles';
+
+type Navigation = NavigationContainerRef<Record<string, object | undefined>>;
+const mockContainers: Navigation[] = [];
+jest.mock('@react-navigation/native', () => {
+  const actual = jest.requireActual('@react-navigation/native');
+  const useNavigationContainerRef = () => {
+    const ref = actual.useNavigationContainerRef();
+    if (!mockContainers.includes(ref)) mockContainers.push(ref);
+    return ref;
+  };
+  return { ...actual, useNavigationContainerRef };
+});
+
+/** What a phone's log would hold, but for what the stand-ins say, and for functions handed over on purpose. */
+const known =
+  /unique "key" prop.*BankrollSection|remote configuration|animatedRef is not|Non-serializable values/s;
+const complaints: unknown[][] = [];
+for (const kind of ['error', 'warn'] as const)
+  jest.spyOn(console, kind).mockImplementation((...parts) => {
+    if (!known.test(parts.join(' '))) complaints.push(parts);
+  });
+jest.spyOn(console, 'info').mockImplementation(() => undefined);
+
+const rest = (time = 20) => act(() => new Promise<void>((done) => setTimeout(done, time)));
+const press = async (name: string) => {
+  await fireEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
+  await rest();
+};
+const enter = async (field: string, text: string) =>
+  fireEvent.changeText((await screen.findAllByLabelText(field)).at(-1)!, text);
+
+test('on a phone the app starts, records a cash game and opens every screen', async () => {
+  await render(<App />);
+  await press('Skip');
+
+  await press('Cash game');
+  await press('Start New Cash game');
+  await enter('Initial buy-in', '500');
+  await press('Start new session');
+  await press('Cashout');
+  await enter('Amount cashed', '1250');
+  await press('Cashout');
+  expect(await screen.findAllByText('$750.00')).not.toHaveLength(0);
+
+  const [session] = getSessions(store.getState());
+  const [bankroll] = getBankrolls(store.getState());
+  const ids = { sessionId: session!.id, bankrollId: bankroll!.id, balanceId: 'none', playerId: 'none' };
+  const facts = { currency: 'USD', type: 'DEPOSIT', venue: 'Aria', note: '[As] is a card', mode: 'stats' };
+  const params = { session, hand: aHand({}), ...ids, ...facts };
+  const [navigation] = mockContainers;
+  const lost = new Set<string>();
+  const open = async (name: string, ...way: string[]) => {
+    const [first, ...inner] = [...way, name];
+    const given = inner.reduceRight<object>((page, screen) => ({ screen, params: page, pop: true }), params);
+    await act(async () => navigation!.navigate(first!, given));
+    await rest();
+    // A new screen may need more than `params` holds.
+    expect([navigation!.getCurrentRoute()?.name, complaints]).toEqual([name, []]);
+    for (const style of findLostStyles(screen.toJSON())) lost.add(`${name} ${style}`);
+    if (navigation!.canGoBack()) await act(async () => navigation!.goBack());
+  };
+  const waiting = new Set(Object.entries(screens).flatMap(([name, load]) => (load === later ? [] : name)));
+  const openAll = async (stack: StackName, ...way: string[]) => {
+    for (const [name] of getScreensIn(stack)) if (waiting.delete(name)) await open(name, ...way);
+    for (const [inner] of getStacksIn(stack)) await openAll(inner, ...way, inner);
+  };
+  await openAll('Root');
+
+  expect([...lost]).toEqual([]);
+});
