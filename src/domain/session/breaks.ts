@@ -21,7 +21,8 @@ export function fitBreaks(events: SessionEvent[], before: Times, after: Times): 
   const [old, span] = [spanOf(before), spanOf(after)];
   if (span.from <= old.from && span.to >= old.to) return events;
   const moved = span.from - old.from;
-  const isAnotherDay = moved === span.to - old.to;
+  // Pickers leave the seconds out.
+  const isAnotherDay = Math.abs(moved - (span.to - old.to)) < MINUTE;
   return events.flatMap((event) => {
     if (event.type !== 'BREAK') return [event];
     const start = toDate(event.timestamp).getTime();

@@ -74,7 +74,7 @@ export function MorePane({ session, isBusy, onScanning, onExport, onScrollToTop 
       <Entry text={t('SessionScreen.shareSession')} iconName="Share" onPress={share} />
       <Entry text={t('SessionScreen.editSessionInfo')} iconName="Edit" onPress={edit} />
       <Entry text={t('SessionScreen.generatePDFExport')} iconName="PDF" loading={isBusy} onPress={onExport} />
-      {session.type === 'Tournament' && (
+      {session.type === 'Tournament' && !isOver && (
         <Entry text={t('SessionScreen.shipIt')} iconName="Award" onPress={ship} />
       )}
       {(isOver || isDevMode) && (

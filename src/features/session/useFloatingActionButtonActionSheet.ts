@@ -84,7 +84,8 @@ export function useFloatingActionButtonActionSheet(session: Session | undefined)
             felt(() => navigation.navigate('Addon', { session })),
           ),
         session.isMultiDay
-          ? entry(
+          ? !isOver &&
+            entry(
               t('SessionScreen.shipIt'),
               { iconName: 'Award' },
               felt(() => navigation.navigate('ShipIt', { session })),

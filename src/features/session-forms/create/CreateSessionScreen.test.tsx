@@ -141,6 +141,32 @@ test.each([
   expect(getBalanceFromTransactions(getBalance().transactions)).toBe(left);
 });
 
+const [sunday, monday] = ['Sunday, March 1st, 2026', 'Monday, March 2nd, 2026'];
+test.each([
+  ['goes with the start', [[/Session starting time/, sunday]], 1],
+  [
+    'stays once it was picked',
+    [
+      [/Session end time/, monday],
+      [/Session starting time/, sunday],
+    ],
+    2,
+  ],
+] as [string, [RegExp, string][], number][])('the end of a session of the past %s', async (_, picks, end) => {
+  open({ completed: true });
+  for (const [row, day] of picks) {
+    fireEvent.click(screen.getByRole('button', { name: row }));
+    await wait(500);
+    for (const name of [day, 'Confirm', 'Confirm']) press(name);
+    await wait(500);
+  }
+  press('Add new session');
+  const [session] = getCreated();
+  const on = (day: number, time: Date) => new Date(new Date(time).setDate(day));
+  expect(new Date(session!.start)).toEqual(on(1, twoHoursAgo));
+  expect(new Date(session!.end!)).toEqual(on(end, tonight));
+});
+
 test.each([
   [{ end: '2026-03-07T16:00:00Z' }, '14:00', '16:00'],
   [{ cashout: '500' }, '18:00', '20:00'],

@@ -61,6 +61,9 @@ function getInitialFields(type: SessionKind, { completed, origin = {} }: CreateT
   };
 }
 
+const getLength = ({ start, end }: Pick<SessionFields, 'start' | 'end'>) =>
+  end && end.getTime() - start.getTime();
+
 /** A form that begins with what the player entered last time, and keeps it for the next time. */
 export function useCreateForm(type: SessionKind, props: CreateTabProps) {
   const dispatch = useAppDispatch();
@@ -70,6 +73,7 @@ export function useCreateForm(type: SessionKind, props: CreateTabProps) {
   const { fields, change, bankroll } = form;
   const { location, currency, stake, tableSize = 9, game, buyin } = fields;
   const isCompleted = Boolean(fields.end);
+  const [length, setLength] = useState(getLength(fields));
 
   useEffect(() => {
     const common = { location, currency, tableSize, game, isPublic: false, isCompleted };
@@ -81,21 +85,41 @@ export function useCreateForm(type: SessionKind, props: CreateTabProps) {
 
   const fill = useEffectEvent(({ preset, voiceData }: Filling) => {
     if (preset?.type === type) change(readPreset(preset));
-    if (voiceData?.type === type) change(readVoiceData(voiceData, fields));
+    if (voiceData?.type !== type) return;
+    const said = readVoiceData(voiceData, fields);
+    change(said);
+    setLength(voiceData.end ? undefined : getLength(said));
   });
   const { filling } = props;
   useEffect(() => {
     if (filling) fill(filling);
   }, [filling]);
 
+  const bind: typeof form.bind = (name) => {
+    const field = form.bind(name);
+    return {
+      ...field,
+      onChange(value) {
+        field.onChange(value);
+        if (name === 'end') setLength(undefined);
+        if (name !== 'start' || length === undefined) return;
+        // Until the player has told the end, it goes with the start, but not past now.
+        const end = Math.min((value as Date).getTime() + length, now().getTime());
+        change({ end: toWholeSeconds(new Date(end)) });
+      },
+    };
+  };
+
   const [guessedStart, setGuessedStart] = useState(isCompleted ? fields.start : undefined);
   return {
     ...form,
+    bind,
     isCompleted,
     complete(isOver: boolean) {
       const moment = toWholeSeconds(now());
+      const start = guessStart(moment);
+      setLength(isOver ? getLength({ start, end: moment }) : undefined);
       if (isOver) {
-        const start = guessStart(moment);
         setGuessedStart(start);
         change({ start, end: moment });
       } else {
