@@ -1,13 +1,13 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute, StackActions } from '@react-navigation/native';
 import { use } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { t } from '@/i18n';
 import { indexToTab, type RoutesIn, TAB_BAR_HEIGHT, TabBarContext, useOpenInTab } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getCurrentLiveSession } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
-import { hapticSoft } from '@/ui/buttons';
+import { hapticSoft, Touchable } from '@/ui/buttons';
 import { hasAndroidEdgeToEdge } from '@/ui/device';
 import { CalendarBlankIcon, ChartLineUpIcon, DotsThreeIcon, HouseIcon, UsersThreeIcon } from '@/ui/icons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
@@ -79,7 +79,7 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
           const { icon: Icon, weight = 'fill', label }: Tab = tabs[name as keyof RoutesIn<'Main'>];
           const isSelected = position === state.index;
           return (
-            <TouchableOpacity
+            <Touchable
               key={name}
               accessibilityRole="tab"
               aria-selected={isSelected}
@@ -97,7 +97,7 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
               <Text small medium={isSelected} numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
                 {label()}
               </Text>
-            </TouchableOpacity>
+            </Touchable>
           );
         })}
       </View>

@@ -9,7 +9,7 @@ import { useChatsSheet, useHomeNavigation, useReturnFromBackgroundOrFocus } from
 import { setHasSeenFeedOnboarding } from '@/state/settings';
 import { useAppDispatch } from '@/state/store';
 import { AvatarCircle } from '@/ui/avatar';
-import { SafeTouchable } from '@/ui/buttons';
+import { SafeTouchable, Touchable } from '@/ui/buttons';
 import { BellIcon, GearIcon, PaperPlaneTiltIcon, type Picture } from '@/ui/icons';
 import { useLoginConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
@@ -59,7 +59,7 @@ export function Header() {
           </Pressable>
         )}
         {!user && !initializing && (
-          <Pressable
+          <Touchable
             accessibilityRole="button"
             hitSlop={12}
             onPress={() => navigation.navigate('LoginScreenOnboarding')}
@@ -67,7 +67,7 @@ export function Header() {
             <Text large medium color="home.header.text">
               Sign in
             </Text>
-          </Pressable>
+          </Touchable>
         )}
       </View>
       <HeaderIcon

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { use, useCallback } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { useGetProfileLazyQuery, useHomeTabQuery } from '@/api/operations';
 import { useMySchedule } from '@/api/schedule';
@@ -24,6 +24,7 @@ import {
 } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { useI18n } from '@/state/useI18n';
+import { Touchable } from '@/ui/buttons';
 import { PlainScreenContainer, PullToRefresh, StatusBarPusher, SvgWave, useScrollToTop } from '@/ui/screens';
 import { joinDiscord, MiniButton } from '@/ui/sections';
 import { PartialBoldText, Text } from '@/ui/text';
@@ -123,14 +124,14 @@ function Footer() {
   const navigation = useHomeNavigation();
   return (
     <View style={styles.footer}>
-      <TouchableOpacity accessibilityRole="link" onPress={joinDiscord}>
+      <Touchable accessibilityRole="link" onPress={joinDiscord}>
         <PartialBoldText
           small
           light
           content={"Got feedback? We'd love to hear from you in our **Discord**\u00a0->"}
           style={styles.feedback}
         />
-      </TouchableOpacity>
+      </Touchable>
       <MiniButton
         onPress={() => navigation.navigate('SettingsStack', { screen: 'HomeScreenSettingsScreen' })}
       >

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { Dimensions, ScrollView, TouchableOpacity, View } from 'react-native';
+import { Dimensions, ScrollView, View } from 'react-native';
 import { formatMoney, getBankrollName } from '@/domain/money';
 import type { Bankroll } from '@/domain/money/types';
 import { useHomeNavigation } from '@/navigation';
@@ -8,7 +8,7 @@ import { getDiscreteMode, setDiscreteMode } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useBankrollBalances } from '@/state/useBankrollBalances';
 import { useI18n } from '@/state/useI18n';
-import { SafeTouchable } from '@/ui/buttons';
+import { SafeTouchable, Touchable } from '@/ui/buttons';
 import { flags, getCurrencyFlag } from '@/ui/flags';
 import { EyeIcon, EyeSlashIcon, Image, PlusCircleIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
@@ -68,7 +68,7 @@ export function BankrollCard({ bankroll }: { bankroll: Bankroll }) {
           </Text>
         </View>
       </SafeTouchable>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel={isDiscrete ? 'Show amounts' : 'Hide amounts'}
         hitSlop={8}
@@ -76,7 +76,7 @@ export function BankrollCard({ bankroll }: { bankroll: Bankroll }) {
         onPress={() => dispatch(setDiscreteMode(!isDiscrete))}
       >
         <Eye size={22} color={theme.general.textColorLight} />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { t } from '@/i18n';
 import { type ScreenProps, useHomeNavigation } from '@/navigation';
-import { hapticSuccess } from '@/ui/buttons';
+import { hapticSuccess, Touchable } from '@/ui/buttons';
 import { DotsThreeVerticalIcon, PencilSimpleIcon, type Picture } from '@/ui/icons';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { useTheme } from '@/ui/theme';
@@ -66,9 +66,9 @@ export function NoteScreen({ route }: ScreenProps<'NoteScreen'>) {
 function Action({ name, Icon, onPress }: { name: string; Icon: Picture; onPress: () => void }) {
   const theme = useTheme();
   return (
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel={name} hitSlop={8} onPress={onPress}>
+    <Touchable accessibilityRole="button" accessibilityLabel={name} hitSlop={8} onPress={onPress}>
       <Icon size={24} color={theme.settings.textColor} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

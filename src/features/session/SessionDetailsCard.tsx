@@ -1,4 +1,3 @@
-import { TouchableOpacity } from 'react-native';
 import { formatDouble, formatInteger, formatOrdinal, getSymbolForCurrency } from '@/domain/money';
 import {
   getCashout,
@@ -11,6 +10,7 @@ import { t } from '@/i18n';
 import { useFigures } from '@/state/figures';
 import { getDiscreteMode } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
+import { Touchable } from '@/ui/buttons';
 import { Card } from '@/ui/cards';
 import { EyeSlashIcon } from '@/ui/icons';
 import { useTurnOffFocusMode } from '@/ui/sections';
@@ -90,7 +90,7 @@ function FocusIcon() {
   const { icon } = useTheme().sessionCard;
   const { onPress } = useTurnOffFocusMode();
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={t('HomeScreen.focusMode')}
       hitSlop={16}
@@ -98,7 +98,7 @@ function FocusIcon() {
       onPress={onPress}
     >
       <EyeSlashIcon size={24} color={icon} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { getTitleForSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
@@ -10,6 +10,7 @@ import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
 import { getSessionById, getSessions, setSessionNote } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { Touchable } from '@/ui/buttons';
 import { BackIcon, EditIcon } from '@/ui/icons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import {
@@ -166,28 +167,28 @@ function HeaderBar({ session, isBusy }: { session: Session; isBusy: boolean }) {
   return (
     <View style={[styles.header, { height: top + 40, paddingTop: top }]}>
       <View style={styles.side}>
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel="Back"
           hitSlop={12}
           onPress={navigation.goBack}
         >
           <BackIcon color={theme.sceneTitleColor} />
-        </TouchableOpacity>
+        </Touchable>
       </View>
       <Text bold color="sceneTitleColor" accessibilityRole="header">
         {session.type === 'Cashgame' ? 'Cash Game' : 'Tournament'}
       </Text>
       <View style={[styles.side, styles.right]}>
         {isBusy && <ActivityIndicator size="small" color={theme.sceneTitleColor} />}
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityHint="Change who can see this session"
           hitSlop={8}
           onPress={share}
         >
           <SessionPermissionLabel showOnProfile={session.showOnProfile} isPublic={session.public} />
-        </TouchableOpacity>
+        </Touchable>
       </View>
     </View>
   );
@@ -204,7 +205,7 @@ function Title({ session }: { session: Session }) {
   };
   return (
     <CopilotStep name="details" order={1} text="Press to edit session details" style={styles.wide}>
-      <TouchableOpacity accessibilityRole="button" style={styles.title} onPress={edit}>
+      <Touchable accessibilityRole="button" style={styles.title} onPress={edit}>
         <View style={styles.name}>
           <Text bold large numberOfLines={1} color="sceneTitleColor" style={styles.shrink}>
             {getTitleForSession(session)}
@@ -217,7 +218,7 @@ function Title({ session }: { session: Session }) {
         <Text small numberOfLines={1} color="sceneTitleColor">
           {t('Common.at')} {session.location || 'unknown'}
         </Text>
-      </TouchableOpacity>
+      </Touchable>
     </CopilotStep>
   );
 }

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { sortSessionsByStart } from '@/domain/session';
 import { t } from '@/i18n';
 import { isBuilt, useHomeNavigation } from '@/navigation';
@@ -8,6 +8,7 @@ import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
 import { getSessionFilters, getSessions, setSessionFilters } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { Touchable } from '@/ui/buttons';
 import { FunnelSimpleIcon } from '@/ui/icons';
 import { SearchInput } from '@/ui/inputs';
 import { useScreenBottomInset } from '@/ui/layout';
@@ -83,15 +84,10 @@ export function FilterButton() {
     navigation.navigate('StatisticsFiltersScreen', { mode: 'sessions' });
   };
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel="Filter"
-      style={styles.filter}
-      onPress={open}
-    >
+    <Touchable accessibilityRole="button" accessibilityLabel="Filter" style={styles.filter} onPress={open}>
       <FunnelSimpleIcon size={20} color={icon} />
       {isFiltered && <View style={styles.dot} />}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,9 +1,10 @@
-import { ScrollView, TouchableOpacity, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { t } from '@/i18n';
 import { track } from '@/platform/analytics';
 import { getDiscreteMode, getSelectedStatsTab, setStatsScreenTab } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useI18n } from '@/state/useI18n';
+import { Touchable } from '@/ui/buttons';
 import { EyeSlashIcon, XIcon } from '@/ui/icons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import { TabView } from '@/ui/misc';
@@ -71,11 +72,11 @@ function FocusBadge() {
   const { textColor } = useTheme().general;
   const { onPress } = useTurnOffFocusMode();
   return (
-    <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.badge} onPress={onPress}>
+    <Touchable accessibilityRole="button" hitSlop={12} style={styles.badge} onPress={onPress}>
       <EyeSlashIcon size={18} color={textColor} />
       <Text medium>{t('HomeScreen.focusMode')}</Text>
       <XIcon size={14} weight="bold" color={textColor} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
@@ -6,6 +6,7 @@ import { getBankrolls } from '@/state/bankrolls';
 import { getAppliedFilters } from '@/state/device';
 import { hasSeenCurrencyNoticeInStats, setHasSeenCurrencyNoticeInStats } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { Touchable } from '@/ui/buttons';
 import { Box } from '@/ui/cards';
 import { CaretRightIcon, FunnelSimpleIcon, InfoIcon, XIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
@@ -25,7 +26,7 @@ export function CurrencyNotice() {
       <Text small style={styles.fill}>
         {t('StatisticsScreen.currencyNotice')}
       </Text>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel="Dismiss"
         hitSlop={12}
@@ -33,7 +34,7 @@ export function CurrencyNotice() {
         onPress={() => dispatch(setHasSeenCurrencyNoticeInStats(true))}
       >
         <XIcon size={16} weight="bold" color={iconColor} />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import type { GestureResponderEvent } from 'react-native';
+import { Touchable, type TouchableProps } from './Touchable';
 
-export interface SafeTouchableProps extends TouchableOpacityProps {
+export interface SafeTouchableProps extends TouchableProps {
   disableTimeInMs?: number;
 }
 
@@ -16,7 +17,7 @@ export function SafeTouchable({ disableTimeInMs = 250, onPress, ...props }: Safe
     return onPress?.(event);
   };
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole={onPress ? 'button' : undefined}
       activeOpacity={0.6}
       {...props}

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../text';
 import { useTheme } from '../theme';
+import { Touchable } from './Touchable';
 
 interface ShortcutButtonProps {
   /** A text, or whatever is to be drawn. */
@@ -17,12 +18,13 @@ interface ShortcutButtonProps {
 export function ShortcutButton({ children, onPress, disabled, withoutFlex, style }: ShortcutButtonProps) {
   const { background, text } = useTheme().button.secondaryLight;
   return (
-    <Pressable
+    <Touchable
+      activeOpacity={0.8}
       accessibilityRole="button"
       disabled={disabled}
       hitSlop={{ top: 7, bottom: 7 }}
       onPress={onPress}
-      style={({ pressed }) => [!withoutFlex && styles.share, { opacity: disabled ? 0.5 : pressed ? 0.8 : 1 }]}
+      style={[!withoutFlex && styles.share, disabled && styles.disabled]}
     >
       <View style={[styles.box, { backgroundColor: background }, style]}>
         {typeof children === 'string' ? (
@@ -33,12 +35,13 @@ export function ShortcutButton({ children, onPress, disabled, withoutFlex, style
           children
         )}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   share: { flex: 1 },
+  disabled: { opacity: 0.5 },
   box: {
     height: 30,
     flexDirection: 'row',

@@ -1,5 +1,7 @@
 export { Button, type ButtonProps, type ButtonType } from './Button';
 export { ButtonRow } from './ButtonRow';
 export { hapticFail, hapticSoft, hapticSuccess } from './haptics';
+export { Reach } from './Reach';
 export { SafeTouchable, type SafeTouchableProps } from './SafeTouchable';
 export { ShortcutButton } from './ShortcutButton';
+export { Touchable, type TouchableProps } from './Touchable';

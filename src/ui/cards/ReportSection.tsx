@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../buttons';
 import { Text, type TextProps } from '../text';
 import { makeStyles } from '../theme';
 
@@ -19,11 +20,11 @@ export function ReportSection({ title, hint, titleButton, style, children }: Rep
       <View style={styles.header}>
         <View style={styles.title}>{title && <ReportSectionTitle>{title}</ReportSectionTitle>}</View>
         {titleButton && (
-          <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={titleButton.onPress}>
+          <Touchable accessibilityRole="button" hitSlop={10} onPress={titleButton.onPress}>
             <Text small medium color="settings.sectionTitleColor">
               {titleButton.text}
             </Text>
-          </TouchableOpacity>
+          </Touchable>
         )}
       </View>
       <View style={styles.body}>{children}</View>

@@ -1,11 +1,11 @@
 import { useEffect, useMemo, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ChartPoint } from '@/domain/statistics';
 import { formatDate } from '@/domain/time';
 import { t } from '@/i18n';
 import { webAddress } from '@/i18n/addresses';
 import { track } from '@/platform/analytics';
-import { hapticSoft } from '../buttons';
+import { hapticSoft, Touchable } from '../buttons';
 import { ArrowsOutSimpleIcon } from '../icons';
 import { Text } from '../text';
 import { useTheme } from '../theme';
@@ -40,14 +40,9 @@ export function ChartCard({ setSelectedPoint, withoutFullscreenIcon, ...chart }:
           {t(chart.mode === 'chips' ? 'StatisticsScreen.chipsOverTime' : 'StatisticsScreen.profitOverTime')}
         </Text>
         {!withoutFullscreenIcon && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="Full screen"
-            hitSlop={24}
-            onPress={open}
-          >
+          <Touchable accessibilityRole="button" accessibilityLabel="Full screen" hitSlop={24} onPress={open}>
             <ArrowsOutSimpleIcon size={18} color={theme.colors.gray400} />
-          </TouchableOpacity>
+          </Touchable>
         )}
       </View>
       <LineGraph

@@ -1,10 +1,11 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { formatMoney } from '@/domain/money';
 import type { ChartData, ChartPoint } from '@/domain/statistics';
 import { formatDate } from '@/domain/time';
 import { t } from '@/i18n';
 import { useFigures } from '@/state/figures';
+import { Touchable } from '../buttons';
 import { ArrowsClockwiseIcon, InfoIcon, XIcon } from '../icons';
 import { usePaddedSafeAreaInsets } from '../layout';
 import { BottomSheet } from '../modals';
@@ -101,14 +102,14 @@ function Turned({
         )}
         <View style={styles.end}>
           {props.showing !== props.total && <Notice showing={props.showing} total={props.total} />}
-          <TouchableOpacity
+          <Touchable
             accessibilityRole="button"
             accessibilityLabel="Close"
             hitSlop={32}
             onPress={props.onClose}
           >
             <XIcon size={20} weight="bold" color={theme.dialog.closeIcon} />
-          </TouchableOpacity>
+          </Touchable>
         </View>
       </View>
       <View style={[styles.body, card]}>
@@ -148,10 +149,10 @@ function compare(
 function Toggle({ text, onPress }: { text: string; onPress: () => void }) {
   const theme = useTheme();
   return (
-    <TouchableOpacity accessibilityRole="button" hitSlop={16} style={styles.toggle} onPress={onPress}>
+    <Touchable accessibilityRole="button" hitSlop={16} style={styles.toggle} onPress={onPress}>
       <ArrowsClockwiseIcon size={16} color={theme.general.iconColor} />
       <Text small>{text}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import Svg, { Circle, Line, Polyline } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { SessionKind } from '@/domain/session/types';
 import { getYAxisLabels, type Pixel } from '@/domain/statistics';
-import { hapticSoft } from '../buttons';
+import { hapticSoft, Touchable } from '../buttons';
 import { CashIcon, TourneyIcon } from '../icons';
 import { Text } from '../text';
 import { useTheme } from '../theme';
@@ -114,14 +114,14 @@ export function DetailedChart({ data, currency, curveType, tickCount = 5, ...pro
   );
   if (props.onPress) {
     return (
-      <TouchableOpacity
+      <Touchable
         activeOpacity={0.8}
         accessibilityRole="imagebutton"
         style={styles.chart}
         onPress={props.onPress}
       >
         {chart}
-      </TouchableOpacity>
+      </Touchable>
     );
   }
   return props.describePoint ? <GestureDetector gesture={gesture}>{chart}</GestureDetector> : chart;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../buttons';
 import { CaretDownIcon, CaretUpIcon } from '../icons';
 import { InlineCard, RichText, Text, type TextProps } from '../text';
 import { useTheme } from '../theme';
@@ -14,7 +15,7 @@ export function FormattingOptions() {
   const Chevron = isOpen ? CaretUpIcon : CaretDownIcon;
   return (
     <View style={styles.panel}>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="button"
         aria-expanded={isOpen}
         hitSlop={8}
@@ -23,7 +24,7 @@ export function FormattingOptions() {
       >
         <Text {...look}>Formatting options</Text>
         <Chevron size={12} weight="bold" color={general.textColorLight} />
-      </TouchableOpacity>
+      </Touchable>
       {isOpen && (
         <>
           <Text {...look}>

@@ -4,11 +4,11 @@ import {
   type StyleProp,
   TextInput,
   type TextInputProps,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
 import { t } from '@/i18n';
+import { Touchable } from '../buttons';
 import { MagnifyingGlassIcon, XIcon } from '../icons';
 import { makeStyles, useTheme } from '../theme';
 
@@ -49,9 +49,9 @@ export function SearchInput({ query, onQueryChange, loading, iconColor, style, .
       />
       {loading && <ActivityIndicator size="small" />}
       {query !== '' && (
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel="Clear" hitSlop={12} onPress={clear}>
+        <Touchable accessibilityRole="button" accessibilityLabel="Clear" hitSlop={12} onPress={clear}>
           <XIcon size={16} weight="bold" color={placeholderColor} />
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

@@ -1,5 +1,4 @@
-import { TouchableOpacity } from 'react-native';
-import { hapticSoft } from '../buttons';
+import { hapticSoft, Touchable } from '../buttons';
 import { Text } from '../text';
 import { makeStyles } from '../theme';
 
@@ -18,7 +17,7 @@ export function TabLabel({ label, selected, onPress }: TabLabelProps) {
     hapticSoft();
   };
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="tab"
       aria-selected={selected}
       hitSlop={8}
@@ -28,7 +27,7 @@ export function TabLabel({ label, selected, onPress }: TabLabelProps) {
       <Text small medium color={`session.tabs.text.${look}`}>
         {label}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

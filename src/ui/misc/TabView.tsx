@@ -1,4 +1,5 @@
-import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../buttons';
 import { getSwitchHeight } from '../device';
 import { Text } from '../text';
 import { makeStyles, useTheme } from '../theme';
@@ -39,7 +40,7 @@ export function TabView<Key extends string>({ tabs, selectedKey, onSelectKey, ..
         ]}
       >
         {tabs.map(({ key, name, flex = 1, unread }) => (
-          <TouchableOpacity
+          <Touchable
             key={key}
             accessibilityRole="tab"
             aria-selected={key === selectedKey}
@@ -61,7 +62,7 @@ export function TabView<Key extends string>({ tabs, selectedKey, onSelectKey, ..
               {name}
             </Text>
             {unread && <View accessibilityLabel="Unread" style={styles.dot} />}
-          </TouchableOpacity>
+          </Touchable>
         ))}
       </View>
     </View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet, View, type ViewProps } from 'react-native';
+import { Reach } from '../buttons';
 import { Icon, type IconName, type Picture, XIcon } from '../icons';
 import { Text, type TextProps } from '../text';
 import { useTheme } from '../theme';
@@ -139,7 +140,7 @@ export function CloseIconWrapper({
   children,
   style,
   ...props
-}: PressableProps & { style?: ViewProps['style'] }) {
+}: Omit<PressableProps, 'children'> & Pick<ViewProps, 'children' | 'style'>) {
   const { background, highlight, icon } = useTheme().actionSheet.closeIcon;
   return (
     <Pressable
@@ -148,6 +149,7 @@ export function CloseIconWrapper({
       {...props}
       style={({ pressed }) => [styles.close, { backgroundColor: pressed ? highlight : background }, style]}
     >
+      <Reach by={12} />
       {children ?? <XIcon size={16} weight="bold" color={icon} />}
     </Pressable>
   );

@@ -1,14 +1,8 @@
 import { Image, type ImageSource } from 'expo-image';
 import { Children, type ComponentType, isValidElement, type ReactNode, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { Touchable } from '../buttons';
 import { XIcon } from '../icons';
 import { useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
@@ -100,7 +94,7 @@ function DialogPanel({ children, headerAsset, onDialogClose, ...look }: Omit<Dia
       </KeyboardAwareScrollView>
       {firstOf(DialogFooter, children)}
       {!look.withoutClose && (
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel="Close"
           hitSlop={16}
@@ -109,7 +103,7 @@ function DialogPanel({ children, headerAsset, onDialogClose, ...look }: Omit<Dia
           onPress={onDialogClose}
         >
           <XIcon size={20} weight="bold" color={isInverted ? invertedCloseIcon : closeIcon} />
-        </TouchableOpacity>
+        </Touchable>
       )}
     </SheetPanel>
   );

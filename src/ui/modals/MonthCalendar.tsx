@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDate, now } from '@/domain/time';
 import { getWeeksStartOnMonday } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
+import { Touchable } from '../buttons';
 import { CaretDownIcon, CaretLeftIcon, CaretRightIcon, CaretUpIcon } from '../icons';
 import { Text } from '../text';
 import { useTheme } from '../theme';
@@ -31,7 +32,7 @@ export function MonthCalendar({ date, onDate, min, max }: MonthCalendarProps) {
     <View style={styles.calendar}>
       <View style={styles.header}>
         <Step label="Previous month" Icon={CaretLeftIcon} isOpen={hasBefore} onPress={() => step(-1)} />
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           style={styles.month}
           onPress={() => setChoosingMonth(!isChoosingMonth)}
@@ -40,7 +41,7 @@ export function MonthCalendar({ date, onDate, min, max }: MonthCalendarProps) {
             {formatDate(month, 'MMMM yyyy')}
           </Text>
           <Caret size={14} weight="bold" color={theme.settings.itemChevronColor} />
-        </TouchableOpacity>
+        </Touchable>
         <Step label="Next month" Icon={CaretRightIcon} isOpen={hasAfter} onPress={() => step(1)} />
       </View>
       {isChoosingMonth ? (
@@ -70,7 +71,7 @@ interface StepProps {
 function Step({ label, Icon, isOpen, onPress }: StepProps) {
   const theme = useTheme();
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={label}
       disabled={!isOpen}
@@ -79,7 +80,7 @@ function Step({ label, Icon, isOpen, onPress }: StepProps) {
       onPress={onPress}
     >
       <Icon size={20} weight="bold" color={theme.general.textColor} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { t } from '@/i18n';
 import { useAppSelector } from '@/state/store';
 import type { RootState } from '@/state/types';
-import { Button } from '../buttons';
+import { Button, Touchable } from '../buttons';
 import { AddIcon } from '../icons';
 import { AvoidKeyboard } from '../layout';
 import { SettingsItem, type SettingsItemProps, SettingsSection } from '../rows';
@@ -144,14 +144,14 @@ function ValueList({ options, hide, onLongPress }: PanelProps & { onLongPress?: 
           {options.title}
         </Text>
         {options.onNewValue && !isAdding && (
-          <TouchableOpacity
+          <Touchable
             accessibilityRole="button"
             accessibilityLabel="Add a value"
             hitSlop={16}
             onPress={() => setAdding(true)}
           >
             <AddIcon color={theme.colors.purple} />
-          </TouchableOpacity>
+          </Touchable>
         )}
       </View>
       <ScrollView style={styles.list} keyboardShouldPersistTaps="handled">

@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../buttons';
 import { Icon, type IconName } from '../icons';
 import { Text } from '../text';
 import { colors, useTheme } from '../theme';
@@ -55,7 +56,7 @@ export function PlayingCard({ card, selected, dead, noMargin, onPress, ...props 
   );
   const name = face ? card! : 'Unknown card';
   return onPress ? (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={name}
       aria-selected={selected}
@@ -64,7 +65,7 @@ export function PlayingCard({ card, selected, dead, noMargin, onPress, ...props 
       style={look}
     >
       {drawn}
-    </TouchableOpacity>
+    </Touchable>
   ) : (
     <View role="img" aria-label={name} style={look}>
       {drawn}

@@ -1,6 +1,7 @@
 import type { ImageProps } from 'expo-image';
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
-import { Pressable, TextInput, type TextInputProps, TouchableOpacity, View } from 'react-native';
+import { Pressable, TextInput, type TextInputProps, View } from 'react-native';
+import { Touchable } from '../buttons';
 import {
   CaretRightIcon,
   CheckIcon,
@@ -86,7 +87,7 @@ export function SettingsItem(props: SettingsItemProps) {
         ? 'general.errorColor'
         : 'settings.actionButtonTextColor';
   return (
-    <TouchableOpacity
+    <Touchable
       // A control inside the row speaks for itself.
       accessible={isPressable}
       focusable={isPressable && Boolean(onPress)}
@@ -140,7 +141,7 @@ export function SettingsItem(props: SettingsItemProps) {
           <CountButton sign="+" name={`More: ${label}`} onPress={props.onCountPlus} />
         </View>
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
@@ -175,7 +176,7 @@ function Chevron({ Own }: { Own?: Picture }) {
 function CountButton({ sign, name, onPress }: { sign: string; name: string; onPress?: () => void }) {
   const styles = useStyles();
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={name}
       hitSlop={6}
@@ -185,7 +186,7 @@ function CountButton({ sign, name, onPress }: { sign: string; name: string; onPr
       <Text XL medium color="general.textColorLight" maxFontSizeMultiplier={1.2}>
         {sign}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
@@ -243,7 +244,7 @@ function PasswordField(props: SettingsItemProps) {
         secureTextEntry={!isShown}
         style={[useTextStyle(props.disabled), styles.right, styles.besideToggle]}
       />
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel={isShown ? 'Hide password' : 'Show password'}
         hitSlop={10}
@@ -251,7 +252,7 @@ function PasswordField(props: SettingsItemProps) {
         style={styles.toggle}
       >
         <Sign size={20} color={theme.general.textColor} />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

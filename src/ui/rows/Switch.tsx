@@ -1,10 +1,11 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
   interpolateColor,
   useAnimatedStyle,
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { Touchable } from '../buttons';
 import { useTheme } from '../theme';
 
 interface SwitchProps {
@@ -36,7 +37,8 @@ export function Switch({ value = false, onValueChange, disabled, trackColor, ...
     transform: [{ translateX: progress.get() * 20 }],
   }));
   return (
-    <Pressable
+    <Touchable
+      activeOpacity={1}
       accessibilityRole="switch"
       accessibilityLabel={props.accessibilityLabel}
       aria-checked={value}
@@ -49,7 +51,7 @@ export function Switch({ value = false, onValueChange, disabled, trackColor, ...
       <Animated.View style={[styles.track, trackStyle]}>
         <Animated.View style={[styles.thumb, thumbStyle]} />
       </Animated.View>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../buttons';
 import { BackIcon, CloseIcon } from '../icons';
 import { Left, Right } from '../layout';
 import { Text } from '../text';
@@ -56,30 +57,30 @@ export function HeaderwithWaves({ children, onClose, ...props }: HeaderwithWaves
       >
         <Left>
           {(props.showCloseInsteadOfBackIcon || !props.hideBackIcon) && (
-            <TouchableOpacity
+            <Touchable
               accessibilityRole="button"
               accessibilityLabel={props.showCloseInsteadOfBackIcon ? 'Close' : 'Back'}
               hitSlop={reach}
               onPress={leave}
             >
               <Sign color={sceneTitleColor} />
-            </TouchableOpacity>
+            </Touchable>
           )}
           {props.hideBackIcon && <View style={styles.spacer} />}
         </Left>
         <View style={styles.title}>
-          {props.onPress ? <TouchableOpacity onPress={props.onPress}>{title}</TouchableOpacity> : title}
+          {props.onPress ? <Touchable onPress={props.onPress}>{title}</Touchable> : title}
         </View>
         <Right>
           {children && !props.onlyRenderCustomChildren ? (
-            <TouchableOpacity
+            <Touchable
               accessibilityRole="button"
               accessibilityLabel={props.childrenLabel}
               hitSlop={reach}
               onPress={props.onChildrenPress}
             >
               {children}
-            </TouchableOpacity>
+            </Touchable>
           ) : (
             children
           )}

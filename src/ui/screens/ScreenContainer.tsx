@@ -1,12 +1,6 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Touchable } from '../buttons';
 import { ArrowLeftIcon, DotsThreeVerticalIcon, XIcon } from '../icons';
 import { Text, type TextProps } from '../text';
 import { useTheme } from '../theme';
@@ -54,7 +48,7 @@ export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...pr
       >
         <TitleRoomContext value={corner + (props.wide ? 24 : 12)}>{props.children}</TitleRoomContext>
         {withBackButton && !xInsteadOfBack && (
-          <TouchableOpacity
+          <Touchable
             accessibilityRole="button"
             accessibilityLabel="Back"
             style={styles.topLeft}
@@ -62,10 +56,10 @@ export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...pr
             onPress={onClose}
           >
             <ArrowLeftIcon size={24} color={props.arrowColor ?? theme.settings.textColor} />
-          </TouchableOpacity>
+          </Touchable>
         )}
         {withBackButton && xInsteadOfBack && !props.topRightComponent && (
-          <TouchableOpacity
+          <Touchable
             accessibilityRole="button"
             accessibilityLabel="Close"
             style={[styles.topRight, styles.cross, { backgroundColor: theme.settings.closeIconColor }]}
@@ -73,7 +67,7 @@ export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...pr
             onPress={onClose}
           >
             <XIcon size={16} weight="bold" color={props.arrowColor ?? theme.general.textColor} />
-          </TouchableOpacity>
+          </Touchable>
         )}
         {props.topRightComponent && (
           <View
@@ -84,7 +78,7 @@ export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...pr
           </View>
         )}
         {props.onMorePress && (
-          <TouchableOpacity
+          <Touchable
             accessibilityRole="button"
             accessibilityLabel="More options"
             style={styles.more}
@@ -92,7 +86,7 @@ export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...pr
             onPress={props.onMorePress}
           >
             <DotsThreeVerticalIcon size={24} weight="bold" color={theme.settings.textColor} />
-          </TouchableOpacity>
+          </Touchable>
         )}
       </View>
     </>

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { Touchable } from '../buttons';
 import { isIPhone5 } from '../device';
 import { BackArrowIcon } from '../icons';
 import { useScreenBottomInset } from '../layout';
@@ -62,14 +63,14 @@ export function ScreenWithHeader({
         <View style={[styles.header, props.headerStyle]}>
           {!props.hideBackIcon && (
             <Animated.View style={[styles.arrow, arrowStyle]}>
-              <TouchableOpacity
+              <Touchable
                 accessibilityRole="button"
                 accessibilityLabel="Back"
                 hitSlop={12}
                 onPress={onClose ?? navigation.goBack}
               >
                 <BackArrowIcon />
-              </TouchableOpacity>
+              </Touchable>
             </Animated.View>
           )}
           <Animated.View style={[styles.titles, titleStyle]}>

@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../buttons';
 import { Icon, type IconName, MicrophoneIcon, PlusIcon } from '../icons';
 import { Text } from '../text';
 import { useTheme } from '../theme';
@@ -29,7 +30,7 @@ export function SectionTitle({ title, iconName, customIconSize = 20, ...props }:
           {title}
         </Text>
         {props.onAddPress && (
-          <TouchableOpacity
+          <Touchable
             accessibilityRole="button"
             accessibilityLabel={`${title}: add`}
             hitSlop={12}
@@ -37,10 +38,10 @@ export function SectionTitle({ title, iconName, customIconSize = 20, ...props }:
             style={[styles.add, { backgroundColor: theme.general.textColorLight }]}
           >
             <PlusIcon size={12} weight="bold" color={theme.backgroundColor} />
-          </TouchableOpacity>
+          </Touchable>
         )}
         {props.onMicPress && (
-          <TouchableOpacity
+          <Touchable
             accessibilityRole="button"
             accessibilityLabel={`${title}: speak`}
             hitSlop={12}
@@ -48,18 +49,18 @@ export function SectionTitle({ title, iconName, customIconSize = 20, ...props }:
             style={[styles.mic, { backgroundColor: theme.cards.backgroundDark }]}
           >
             <MicrophoneIcon size={14} weight="fill" color={theme.cards.iconColor} />
-          </TouchableOpacity>
+          </Touchable>
         )}
       </View>
       {props.rightActionText && !props.hideRightAction && (
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel={`${title}: ${props.rightActionText}`}
           hitSlop={12}
           onPress={props.onRightActionPress}
         >
           <Text color="purpleText">{props.rightActionText}</Text>
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

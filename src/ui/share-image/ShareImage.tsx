@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { log } from '@/platform/log';
+import { Touchable } from '../buttons';
 import { FacebookLogoIcon, InstagramLogoIcon, type Picture, ShareNetworkIcon } from '../icons';
 import { BottomSheet, createModalService, type HostProps } from '../modals';
 import { SheetPanel } from '../modals/SheetPanel';
@@ -91,17 +92,12 @@ interface TargetProps {
 function Target({ name, Icon, color, onPress }: TargetProps) {
   const styles = useStyles();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={name}
-      style={styles.target}
-      onPress={onPress}
-    >
+    <Touchable accessibilityRole="button" accessibilityLabel={name} style={styles.target} onPress={onPress}>
       <View style={[styles.icon, { backgroundColor: color }]}>
         <Icon size={24} color="#fff" />
       </View>
       <Text mini>{name}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../buttons';
 import { Text } from '../text';
 import { useWalkthrough } from './steps';
 
@@ -10,7 +11,7 @@ export function Tooltip() {
   return (
     <View style={styles.tooltip}>
       <Text medium>{currentStep?.text}</Text>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="button"
         hitSlop={12}
         onPress={isLastStep ? stop : goToNext}
@@ -19,7 +20,7 @@ export function Tooltip() {
         <Text medium color="purpleText">
           {isLastStep ? labels.finish : labels.next}
         </Text>
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,7 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
+import { Touchable } from '@/ui/buttons';
 import { LockSimpleIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -21,12 +22,7 @@ export function Note({ value = '', title, onChangeText, style }: NoteProps) {
   const navigation = useHomeNavigation();
   const write = () => navigation.navigate('NoteScreen', { title, note: value, onChange: onChangeText });
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.7}
-      style={[styles.box, style]}
-      onPress={write}
-    >
+    <Touchable accessibilityRole="button" activeOpacity={0.7} style={[styles.box, style]} onPress={write}>
       <View style={styles.header}>
         <LockSimpleIcon size={12} color={theme.general.textColorLight} />
         <Text mini color="general.textColorLight">
@@ -36,7 +32,7 @@ export function Note({ value = '', title, onChangeText, style }: NoteProps) {
       <Text color={value ? undefined : 'general.textColorLight'}>
         {value || t('Settings.notesPlaceholderShort')}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,12 +1,13 @@
 import { FlashList } from '@shopify/flash-list';
 import { useMemo, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { chunkPlayersAlphabetically, findPlayers } from '@/domain/player/sections';
 import type { Player } from '@/domain/player/types';
 import { t } from '@/i18n';
 import { deletePlayer, getPlayers } from '@/state/players';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Avatar } from '@/ui/avatar';
+import { Touchable } from '@/ui/buttons';
 import { SearchInput } from '@/ui/inputs';
 import { useScreenBottomInset } from '@/ui/layout';
 import { Text } from '@/ui/text';
@@ -71,7 +72,7 @@ function PlayerCell({ player, onSelect }: { player: Player; onSelect: (player: P
   const dispatch = useAppDispatch();
   const askToDelete = useAskToDeletePlayer(() => dispatch(deletePlayer(player.id)));
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={player.name}
       onPress={() => onSelect(player)}
@@ -82,7 +83,7 @@ function PlayerCell({ player, onSelect }: { player: Player; onSelect: (player: P
       <Text small numberOfLines={1}>
         {shortenName(player.name)}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

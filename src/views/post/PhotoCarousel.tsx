@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, Pressable, View } from 'react-native';
 import { t } from '@/i18n';
+import { Touchable } from '@/ui/buttons';
 import { Image, TrashIcon } from '@/ui/icons';
 import { Pages, PictureViewer } from '@/ui/media';
 import { Text } from '@/ui/text';
@@ -79,7 +80,7 @@ export function PhotoCarousel({
         </Pages>
       )}
       {shown && onRemoveUri && (
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel={t('Common.remove')}
           hitSlop={8}
@@ -87,7 +88,7 @@ export function PhotoCarousel({
           onPress={() => onRemoveUri(shown)}
         >
           <TrashIcon size={18} color="#f87171" />
-        </TouchableOpacity>
+        </Touchable>
       )}
       {media.length > 1 && (
         <View style={[styles.label, styles.counter]} pointerEvents="none">

@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
+import { Touchable } from '@/ui/buttons';
 import { createModalService, Dialog, type HostProps } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { reactionEmojis } from './reactions';
@@ -18,7 +19,7 @@ function ReactionPicker({ options, showing, visible, hide }: HostProps<ReactionP
         <Text medium>{t('Social.reaction')}</Text>
         <View style={styles.emojis}>
           {reactionEmojis.map((emoji) => (
-            <TouchableOpacity
+            <Touchable
               key={emoji}
               accessibilityRole="button"
               accessibilityLabel={emoji}
@@ -26,7 +27,7 @@ function ReactionPicker({ options, showing, visible, hide }: HostProps<ReactionP
               onPress={() => select(emoji)}
             >
               <Text style={styles.sign}>{emoji}</Text>
-            </TouchableOpacity>
+            </Touchable>
           ))}
         </View>
       </Dialog.Content>

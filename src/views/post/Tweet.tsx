@@ -1,5 +1,5 @@
 import { type ComponentRef, type ReactNode, useRef } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useProfile } from '@/api/profile';
 import { formatPercentage } from '@/domain/money';
@@ -8,6 +8,7 @@ import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { useFigures } from '@/state/figures';
 import { AvatarCircle } from '@/ui/avatar';
+import { Touchable } from '@/ui/buttons';
 import { openLink } from '@/ui/device';
 import { AppMark, CardsIcon, CaretRightIcon, LinkIcon } from '@/ui/icons';
 import { useShareImage } from '@/ui/share-image';
@@ -64,9 +65,9 @@ function FullTweet(props: TweetProps) {
     <View ref={ref} collapsable={false} style={styles.post}>
       <View style={styles.left}>
         {session && (
-          <TouchableOpacity disabled={isInStory} style={styles.banner} onPress={openSession}>
+          <Touchable disabled={isInStory} style={styles.banner} onPress={openSession}>
             <Sign Icon={CardsIcon} />
-          </TouchableOpacity>
+          </Touchable>
         )}
         <Pressing>
           <AvatarCircle url={author.avatarUrl} size={40} onPress={openProfile} />
@@ -76,7 +77,7 @@ function FullTweet(props: TweetProps) {
       </View>
       <View style={styles.right}>
         {session && (
-          <TouchableOpacity
+          <Touchable
             accessibilityRole="button"
             disabled={isInStory}
             style={styles.banner}
@@ -86,7 +87,7 @@ function FullTweet(props: TweetProps) {
               {t('Tweet.playing')} {session.sessionName}
             </Text>
             <Sign Icon={CaretRightIcon} />
-          </TouchableOpacity>
+          </Touchable>
         )}
         <Header {...props} isQuiet={capturing || isInStory} onPressName={openProfile} />
         {props.subtitle && (
@@ -199,7 +200,7 @@ function Body({ text, onReadMore, ...props }: TweetProps & { onReadMore: () => v
       )}
       {props.webLinks?.map(({ url, label }) => (
         <Pressing key={url}>
-          <TouchableOpacity
+          <Touchable
             accessibilityRole="link"
             style={styles.link}
             onPress={() => {
@@ -211,7 +212,7 @@ function Body({ text, onReadMore, ...props }: TweetProps & { onReadMore: () => v
               {label || url}
             </Text>
             <Sign Icon={LinkIcon} />
-          </TouchableOpacity>
+          </Touchable>
         </Pressing>
       ))}
     </>
@@ -226,7 +227,7 @@ function Stake({ root }: Pick<TweetProps, 'root'>) {
   const stake = root.type === 'SessionUpdate' ? root.originalObject?.stakingInfo : undefined;
   if (!stake) return null;
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       disabled={isInStory}
       style={styles.stake}
@@ -238,7 +239,7 @@ function Stake({ root }: Pick<TweetProps, 'root'>) {
       <Text mini color="post.date">
         stake
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,5 @@
-import { TouchableOpacity } from 'react-native';
 import { useProfile } from '@/api/profile';
+import { Touchable } from '@/ui/buttons';
 import { DotsThreeIcon } from '@/ui/icons';
 import { useActionSheet, useConfirm } from '@/ui/modals';
 import { useTheme } from '@/ui/theme';
@@ -34,8 +34,8 @@ export function TweetOptions({ author, onEdit, onRemove }: TweetOptionsProps) {
       ],
     });
   return (
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel="Options" hitSlop={12} onPress={open}>
+    <Touchable accessibilityRole="button" accessibilityLabel="Options" hitSlop={12} onPress={open}>
       <DotsThreeIcon size={20} weight="bold" color={theme.post.date} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
 import { log } from '@/platform/log';
 import { makeThumbnail, type Thumbnail } from '@/platform/video';
+import { Touchable } from '@/ui/buttons';
 import { Image, PlayIcon } from '@/ui/icons';
 import { VideoViewer } from '@/ui/media';
 import { makeStyles } from '@/ui/theme';
@@ -33,7 +34,7 @@ export function Video({ uri, style, disabled }: VideoProps) {
   }, [uri]);
 
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel="Play video"
       disabled={disabled}
@@ -49,7 +50,7 @@ export function Video({ uri, style, disabled }: VideoProps) {
         </View>
       )}
       <VideoViewer visible={isPlaying} onClose={() => setIsPlaying(false)} uri={uri} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

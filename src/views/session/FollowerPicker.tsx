@@ -1,7 +1,8 @@
-import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import type { UserSearchResultFragmentFragment as UserSearchResult } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
+import { Touchable } from '@/ui/buttons';
 import { ArrowLeftIcon } from '@/ui/icons';
 import { SearchInput } from '@/ui/inputs';
 import { ModalKit } from '@/ui/modals';
@@ -25,14 +26,9 @@ export function FollowerPicker({ selectedIds, onToggleUser, onBack }: FollowerPi
       <ModalKit.Title>{t('Settings.shareThisSession')}</ModalKit.Title>
       <ModalKit.Description>{t('Settings.selectWhichFollowersCanSeethisSession')}</ModalKit.Description>
       <View style={styles.search}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="Back"
-          style={styles.back}
-          onPress={onBack}
-        >
+        <Touchable accessibilityRole="button" accessibilityLabel="Back" style={styles.back} onPress={onBack}>
           <ArrowLeftIcon size={20} color={theme.general.textColor} />
-        </TouchableOpacity>
+        </Touchable>
         <SearchInput
           autoFocus
           placeholder={t('Social.searchThroughYourFollowers')}

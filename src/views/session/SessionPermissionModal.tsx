@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import {
   type UserSearchResultFragmentFragment as UserSearchResult,
@@ -12,7 +12,7 @@ import { copyText } from '@/platform/clipboard';
 import { getSessionById } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AvatarCircle } from '@/ui/avatar';
-import { Button, ButtonRow, hapticSuccess } from '@/ui/buttons';
+import { Button, ButtonRow, hapticSuccess, Touchable } from '@/ui/buttons';
 import { CaretRightIcon, CopyIcon } from '@/ui/icons';
 import { BottomSheet, createModalService, type HostProps, ModalKit, useLoginConfirm } from '@/ui/modals';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
@@ -195,7 +195,7 @@ function Followers({ avatars, isLoading, onPress }: FollowersProps) {
   const { length } = avatars;
   return (
     <Section hint={length ? t('SessionScreen.youHaveSelectedNFollowers', { n: length }) : undefined}>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel={t('Settings.selectWhichFollowersCanSeethisSession')}
         style={styles.row}
@@ -213,7 +213,7 @@ function Followers({ avatars, isLoading, onPress }: FollowersProps) {
           </Text>
         )}
         <CaretRightIcon size={16} weight="bold" color={theme.settings.itemChevronColor} style={styles.end} />
-      </TouchableOpacity>
+      </Touchable>
     </Section>
   );
 }
@@ -234,7 +234,7 @@ function SessionLink({ sessionId }: { sessionId: string }) {
   };
   return (
     <Section hint={t('SessionScreen.shareSessionLinkHint')}>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel={t('Common.copyToClipboard')}
         style={styles.row}
@@ -244,7 +244,7 @@ function SessionLink({ sessionId }: { sessionId: string }) {
           {isCopied ? t('SessionScreen.copiedToClipboard') : link}
         </Text>
         <CopyIcon size={18} color={theme.general.textColorLight} />
-      </TouchableOpacity>
+      </Touchable>
     </Section>
   );
 }

@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Session } from '@/domain/session/types';
+import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
 import { getShownPermission, permissionLooks } from './permission';
@@ -11,7 +12,7 @@ export function VisibilityBadge({ session }: { session: Session }) {
   const { showSessionPermissionModal } = useSessionPermissionModal();
   const { icon } = permissionLooks[getShownPermission(session)];
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={`${icon}: change who can see this session`}
       hitSlop={10}
@@ -19,7 +20,7 @@ export function VisibilityBadge({ session }: { session: Session }) {
       onPress={() => showSessionPermissionModal({ session })}
     >
       <Icon name={icon} size={icon === 'Custom' ? 16 : 14} color={textColorLight} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

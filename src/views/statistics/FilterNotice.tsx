@@ -1,7 +1,8 @@
-import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
+import { Touchable } from '@/ui/buttons';
 import { InfoIcon, ListBulletsIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -25,7 +26,7 @@ export function FilterNotice({ showing, total, pressable, shownSessions = [], st
   if (showing === total) return null;
   return (
     <View style={[styles.card, style]}>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole={pressable ? 'button' : 'none'}
         disabled={!pressable}
         activeOpacity={0.8}
@@ -36,9 +37,9 @@ export function FilterNotice({ showing, total, pressable, shownSessions = [], st
         <Text small style={styles.text}>
           {t('StatisticsScreen.showingDataForXYSessions', { selected: showing, total })}
         </Text>
-      </TouchableOpacity>
+      </Touchable>
       {shownSessions.length > 0 && (
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel={t('StatisticsScreen.shownSessions')}
           hitSlop={8}
@@ -46,7 +47,7 @@ export function FilterNotice({ showing, total, pressable, shownSessions = [], st
           onPress={() => navigation.navigate('FilteredSessionsListModal', { sessions: shownSessions })}
         >
           <ListBulletsIcon size={18} color={iconColor} />
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

@@ -1,7 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { addFavoriteTool, getFavoriteTools, removeFavoriteTool } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { hapticSoft } from '@/ui/buttons';
+import { hapticSoft, Touchable } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
 import { PressCard } from '@/ui/sections';
 import { Text } from '@/ui/text';
@@ -42,7 +42,7 @@ function Star({ id, tool }: { id: string; tool: string }) {
     hapticSoft();
   };
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="switch"
       accessibilityLabel={`Favorite: ${tool}`}
       aria-checked={isFavorite}
@@ -55,7 +55,7 @@ function Star({ id, tool }: { id: string; tool: string }) {
         size={20}
         color={isFavorite ? '#f59e0b' : textColorLight}
       />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

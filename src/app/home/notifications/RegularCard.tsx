@@ -1,7 +1,6 @@
-import { TouchableOpacity } from 'react-native';
 import { useOpenAppLink } from '@/navigation';
 import type { NotificationCard } from '@/state/types';
-import { Button } from '@/ui/buttons';
+import { Button, Touchable } from '@/ui/buttons';
 import { Text } from '@/ui/text';
 import { NotificationFrame } from './NotificationFrame';
 
@@ -35,11 +34,11 @@ export function RegularCard({ item, onClose }: RegularCardProps) {
         <Button small noFullWidth text={buttonText} onPress={() => follow(deepLink)} />
       )}
       {buttonText && deepLink && item.asLink && (
-        <TouchableOpacity accessibilityRole="link" hitSlop={8} onPress={() => follow(deepLink)}>
+        <Touchable accessibilityRole="link" hitSlop={8} onPress={() => follow(deepLink)}>
           <Text medium color="purpleText">
             {buttonText}
           </Text>
-        </TouchableOpacity>
+        </Touchable>
       )}
     </NotificationFrame>
   );

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getBalanceFromTransactions } from '@/domain/money';
 import type { CasinoBalance, CasinoBalanceTransaction } from '@/domain/money/types';
 import { t } from '@/i18n';
@@ -8,7 +8,7 @@ import { useHomeNavigation } from '@/navigation';
 import { getDefaultBankrollCurrency } from '@/state/bankrolls';
 import { createCasinoBalanceForVenue, getCasinoBalances } from '@/state/casino-balances';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { Button, ButtonRow, hapticSuccess } from '@/ui/buttons';
+import { Button, ButtonRow, hapticSuccess, Touchable } from '@/ui/buttons';
 import { ArrowDownIcon, ArrowUpIcon, PlusIcon, ReceiptIcon } from '@/ui/icons';
 import { useScreenBottomInset } from '@/ui/layout';
 import { Carousel, type CarouselHandle } from '@/ui/lists';
@@ -42,14 +42,14 @@ export function CasinoBalancesScreen() {
       withBackButton
       onClose={navigation.goBack}
       topRightComponent={
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel={t('ToolsScreen.selectVenue')}
           hitSlop={12}
           onPress={add}
         >
           <PlusIcon size={24} color={theme.settings.textColor} />
-        </TouchableOpacity>
+        </Touchable>
       }
       testID="CasinoBalancesScreen"
     >

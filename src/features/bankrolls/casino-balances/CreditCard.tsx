@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { useProfile } from '@/api/profile';
 import { now } from '@/domain/time';
@@ -8,7 +8,7 @@ import { deleteCasinoBalance, updateVenueCurrency } from '@/state/casino-balance
 import { dateToHumanReadable } from '@/state/figures';
 import { useAppDispatch } from '@/state/store';
 import { Avatar } from '@/ui/avatar';
-import { hapticSuccess } from '@/ui/buttons';
+import { hapticSuccess, Touchable } from '@/ui/buttons';
 import { DotsThreeIcon } from '@/ui/icons';
 import { useActionSheet, useConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
@@ -45,14 +45,14 @@ export function CreditCard({ id, venue, currency, balance, onDelete }: CreditCar
         <Text medium large white numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.venue}>
           {venue}
         </Text>
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel={`${venue}: more`}
           hitSlop={12}
           onPress={openMenu}
         >
           <DotsThreeIcon size={28} weight="bold" color="#fff" />
-        </TouchableOpacity>
+        </Touchable>
       </View>
       <Text
         bold

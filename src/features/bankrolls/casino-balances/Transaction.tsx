@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CasinoBalance, CasinoBalanceTransaction } from '@/domain/money/types';
 import { fromISO } from '@/domain/time';
 import { t } from '@/i18n';
@@ -6,7 +6,7 @@ import { useHomeNavigation } from '@/navigation';
 import { deleteTransactionForVenue } from '@/state/casino-balances';
 import { useFigures } from '@/state/figures';
 import { useAppDispatch } from '@/state/store';
-import { hapticSuccess } from '@/ui/buttons';
+import { hapticSuccess, Touchable } from '@/ui/buttons';
 import { DotsThreeIcon } from '@/ui/icons';
 import { useActionSheet } from '@/ui/modals';
 import { Text } from '@/ui/text';
@@ -60,14 +60,14 @@ export function Transaction({ transaction, balanceId, venue, currency }: Transac
         </Text>
       </View>
       <Movement {...transaction} currency={currency} />
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel={`${title}: more`}
         hitSlop={12}
         onPress={openMenu}
       >
         <DotsThreeIcon size={24} weight="bold" color={theme.general.textColorLight} />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Touchable } from '@/ui/buttons';
 import { BackspaceIcon, Icon, type IconName } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -51,15 +52,15 @@ export function CardKeys({ slots, onChange }: CardKeysProps) {
               </Text>
             </View>,
           )}
-        <Pressable
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel="Backspace"
           hitSlop={12}
           onPress={() => onChange(eraseCard(slots))}
-          style={({ pressed }) => [styles.backspace, pressed && styles.pressed]}
+          style={styles.backspace}
         >
           <BackspaceIcon size={28} color={theme.general.textColor} />
-        </Pressable>
+        </Touchable>
       </View>
       {RANKS.map((row) => (
         <View key={row} style={styles.row}>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useProfile } from '@/api/profile';
 import type { Player } from '@/domain/player/types';
 import { Avatar } from '@/ui/avatar';
-import { Button, ButtonRow } from '@/ui/buttons';
+import { Button, ButtonRow, Touchable } from '@/ui/buttons';
 import { CheckIcon, XIcon } from '@/ui/icons';
 import { NumberInput } from '@/ui/inputs';
 import { Text } from '@/ui/text';
@@ -92,14 +92,14 @@ function Sitter({ seat, change, onLinkPlayer }: SitterProps) {
         name={linkedPlayer.name}
         picture={<Avatar size={36} withoutMargin withoutProfileFallback url={linkedPlayer.avatar} />}
       >
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel={`Unlink ${linkedPlayer.name}`}
           hitSlop={12}
           onPress={() => change({ linkedPlayer: undefined })}
         >
           <XIcon size={16} weight="bold" color={theme.general.textColor} />
-        </TouchableOpacity>
+        </Touchable>
       </Named>
     );
   }

@@ -1,10 +1,11 @@
 import { useMemo } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { getPositionOfPlayer, isVpip } from '@/domain/hand';
 import { isBuilt, useHomeNavigation } from '@/navigation';
 import { getHands } from '@/state/hands';
 import { getShowOnlyVpipHandsForPlayer, setShowOnlyVpipHandsForPlayer } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { Touchable } from '@/ui/buttons';
 import { SwitchIcon } from '@/ui/icons';
 import { SectionTitle } from '@/ui/sections';
 import { Text } from '@/ui/text';
@@ -46,7 +47,7 @@ export function HandsOfPlayer({ playerId, withList }: { playerId: string; withLi
         </View>
       )}
       {own.length > 0 && (
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           onPress={() => dispatch(setShowOnlyVpipHandsForPlayer(!isVpipOnly))}
           style={styles.filter}
@@ -55,7 +56,7 @@ export function HandsOfPlayer({ playerId, withList }: { playerId: string; withLi
             {isVpipOnly ? 'Showing only VPIP hands' : 'Showing all hands regardless of VPIP'}
           </Text>
           <SwitchIcon size={16} color={theme.general.textColorLight} />
-        </TouchableOpacity>
+        </Touchable>
       )}
     </>
   );

@@ -1,5 +1,6 @@
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import type { ExpenseCategory } from '@/domain/session/types';
+import { Touchable } from '@/ui/buttons';
 import { isIPhone5 } from '@/ui/device';
 import { IconBubble } from '@/ui/icons';
 import { Text } from '@/ui/text';
@@ -41,7 +42,7 @@ function Category({ name, selected, onClick }: { name: string; selected: boolean
   const styles = useStyles();
   const { icon } = useTheme().expenses;
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="radio"
       accessibilityLabel={name}
       aria-checked={selected}
@@ -63,7 +64,7 @@ function Category({ name, selected, onClick }: { name: string; selected: boolean
       >
         {name}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

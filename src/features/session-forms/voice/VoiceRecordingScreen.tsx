@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { requestRest } from '@/api/rest';
 import { parseVoiceSessionData, type VoiceSessionData } from '@/domain/session/voice';
 import { type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { log } from '@/platform/log';
 import { type Recording, startRecording } from '@/platform/recorder';
+import { Touchable } from '@/ui/buttons';
 import {
   MicrophoneSlashIcon,
   PaperPlaneRightIcon,
@@ -184,7 +185,7 @@ function RoundButton({ name, Icon, size = 72, color, disabled, onPress }: RoundB
   const { button, general, colors } = useTheme();
   const backgroundColor = color ?? button.secondary.background;
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={name}
       disabled={disabled}
@@ -195,7 +196,7 @@ function RoundButton({ name, Icon, size = 72, color, disabled, onPress }: RoundB
       ]}
     >
       <Icon size={size * 0.4} color={color ? colors.white : general.iconColor} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,14 +1,7 @@
 import { useState } from 'react';
-import {
-  type StyleProp,
-  TextInput,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { t } from '@/i18n';
-import { Button, hapticSoft } from '@/ui/buttons';
+import { Button, hapticSoft, Touchable } from '@/ui/buttons';
 import { XIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -60,14 +53,14 @@ export function Keywords({ value, onEndEditing, style, ...input }: KeywordsProps
             <Text small style={styles.text}>
               {tag}
             </Text>
-            <TouchableOpacity
+            <Touchable
               accessibilityRole="button"
               accessibilityLabel={`${t('Common.remove')} ${tag}`}
               hitSlop={8}
               onPress={() => remove(tag)}
             >
               <XIcon size={14} weight="bold" color={theme.general.textColorLight} />
-            </TouchableOpacity>
+            </Touchable>
           </View>
         ))}
       </View>

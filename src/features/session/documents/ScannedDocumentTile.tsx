@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/ui/buttons';
 import { DotsThreeIcon, Image } from '@/ui/icons';
 import { PictureViewer } from '@/ui/media';
 import { BlurrableTextInput } from '@/ui/misc';
@@ -40,7 +41,7 @@ export function ScannedDocumentTile({ name, url, onDelete, onRename }: ScannedDo
     });
   return (
     <View style={styles.tile}>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="imagebutton"
         accessibilityLabel={name}
         style={newName === undefined && styles.open}
@@ -52,7 +53,7 @@ export function ScannedDocumentTile({ name, url, onDelete, onRename }: ScannedDo
             {name}
           </Text>
         )}
-      </TouchableOpacity>
+      </Touchable>
       {newName !== undefined && (
         <BlurrableTextInput
           autoFocus
@@ -64,14 +65,9 @@ export function ScannedDocumentTile({ name, url, onDelete, onRename }: ScannedDo
           style={styles.input}
         />
       )}
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="Options"
-        hitSlop={12}
-        onPress={openMenu}
-      >
+      <Touchable accessibilityRole="button" accessibilityLabel="Options" hitSlop={12} onPress={openMenu}>
         <DotsThreeIcon size={20} weight="bold" color={theme.general.textColorLight} />
-      </TouchableOpacity>
+      </Touchable>
       {url && <PictureViewer visible={isOpen} onClose={() => setIsOpen(false)} uris={[url]} />}
     </View>
   );

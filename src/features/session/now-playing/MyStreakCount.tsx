@@ -1,6 +1,6 @@
-import { TouchableOpacity } from 'react-native';
 import { useHomeNavigation } from '@/navigation';
 import { useStreaks } from '@/state/figures';
+import { Touchable } from '@/ui/buttons';
 import { FlameIcon, WarningIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -12,7 +12,7 @@ export function MyStreakCount() {
   const navigation = useHomeNavigation();
   const { currentStreak, isStreakStillActive, isInGracePeriod } = useStreaks();
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={`Weekly streak: ${currentStreak}`}
       hitSlop={8}
@@ -26,7 +26,7 @@ export function MyStreakCount() {
       />
       <Text medium>{currentStreak}</Text>
       {isInGracePeriod && <WarningIcon size={12} weight="fill" color="#fbbf24" />}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import type { SessionKind } from '@/domain/session/types';
 import { useHomeNavigation } from '@/navigation';
 import { getDisableSessionLiveOrPastDialog, setDisableSessionLiveOrPastDialog } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { SafeTouchable } from '@/ui/buttons';
+import { SafeTouchable, Touchable } from '@/ui/buttons';
 import { CheckIcon, Icon, type IconName } from '@/ui/icons';
 import { Dialog } from '@/ui/modals';
 import { Text } from '@/ui/text';
@@ -50,7 +50,7 @@ export function SessionLiveOrPastDialog({ type, onClose }: SessionLiveOrPastDial
           <Tile icon="PlayDuotone" title="Start New" type={shownType} onPress={() => create(false)} />
           <Tile icon="HistoryDuotone" title="Add Completed" type={shownType} onPress={() => create(true)} />
         </View>
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="checkbox"
           aria-checked={isSkipped}
           hitSlop={8}
@@ -61,7 +61,7 @@ export function SessionLiveOrPastDialog({ type, onClose }: SessionLiveOrPastDial
             Don't ask again
           </Text>
           {isSkipped && <CheckIcon size={16} weight="bold" color={successColor} />}
-        </TouchableOpacity>
+        </Touchable>
       </Dialog.Content>
     </Dialog>
   );

@@ -1,10 +1,11 @@
 import { type ComponentRef, useMemo, useRef, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getTitleForSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import type { ChartData } from '@/domain/statistics';
 import { t } from '@/i18n';
 import { track } from '@/platform/analytics';
+import { Touchable } from '@/ui/buttons';
 import { ChartModal, DetailedChart } from '@/ui/charts';
 import { ArrowsOutSimpleIcon, type Picture, ShareNetworkIcon } from '@/ui/icons';
 import { useShareImage } from '@/ui/share-image';
@@ -86,9 +87,9 @@ interface ActionProps {
 function Action({ name, Icon, onPress }: ActionProps) {
   const theme = useTheme();
   return (
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel={name} hitSlop={10} onPress={onPress}>
+    <Touchable accessibilityRole="button" accessibilityLabel={name} hitSlop={10} onPress={onPress}>
       <Icon size={18} color={theme.colors.gray400} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,9 +1,10 @@
 import { clamp } from 'date-fns/clamp';
 import { endOfDay } from 'date-fns/endOfDay';
 import { startOfDay } from 'date-fns/startOfDay';
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { formatDate } from '@/domain/time';
 import { t } from '@/i18n';
+import { Touchable } from '@/ui/buttons';
 import { useWheelDatePicker } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -83,11 +84,11 @@ interface TouchableInputProps {
 function TouchableInput({ value, onPress, style }: TouchableInputProps) {
   const styles = useStyles();
   return (
-    <TouchableOpacity accessibilityRole="button" style={[styles.box, style]} onPress={onPress}>
+    <Touchable accessibilityRole="button" style={[styles.box, style]} onPress={onPress}>
       <Text color="input.text" numberOfLines={1} adjustsFontSizeToFit>
         {value}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

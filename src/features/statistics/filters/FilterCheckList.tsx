@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { Touchable } from '@/ui/buttons';
 import { CaretDownIcon, CaretUpIcon, CheckIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -32,7 +33,7 @@ export function FilterCheckList({
 
   return (
     <View style={styles.list}>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel={title}
         aria-expanded={isOpen}
@@ -51,7 +52,7 @@ export function FilterCheckList({
         )}
         <View style={styles.rule} />
         <Caret size={16} weight="bold" color={theme.general.iconColor} />
-      </TouchableOpacity>
+      </Touchable>
       <Fold isOpen={isOpen}>
         {subtitle && (
           <Text small color="filterModal.subtitle">
@@ -59,7 +60,7 @@ export function FilterCheckList({
           </Text>
         )}
         {options.map(({ name, selected }) => (
-          <TouchableOpacity
+          <Touchable
             key={name}
             accessibilityRole="checkbox"
             aria-checked={selected}
@@ -70,7 +71,7 @@ export function FilterCheckList({
             <View style={[styles.box, selected && styles.ticked]}>
               {selected && <CheckIcon size={14} weight="bold" color={theme.colors.white} />}
             </View>
-          </TouchableOpacity>
+          </Touchable>
         ))}
       </Fold>
     </View>

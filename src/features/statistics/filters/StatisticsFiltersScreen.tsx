@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { TouchableOpacity } from 'react-native';
+
 import { distinct, truthy } from '@/domain/lists';
 import { formatStake } from '@/domain/money';
 import { DAYS_OF_THE_WEEK, type SessionFilter, UNKNOWN_VENUE } from '@/domain/statistics';
@@ -23,7 +23,7 @@ import {
 } from '@/state/sessions';
 import { getWeeksStartOnMonday } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { Button } from '@/ui/buttons';
+import { Button, Touchable } from '@/ui/buttons';
 import { CheckIcon, XIcon } from '@/ui/icons';
 import { KeyboardAvoidingScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -101,7 +101,7 @@ export function StatisticsFiltersScreen({ route }: ScreenProps<'StatisticsFilter
       white
       testID="StatisticsFiltersScreen"
       topRightComponent={
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel="Apply filters"
           hitSlop={16}
@@ -109,11 +109,11 @@ export function StatisticsFiltersScreen({ route }: ScreenProps<'StatisticsFilter
           onPress={apply}
         >
           <CheckIcon size={18} weight="bold" color={theme.colors.white} />
-        </TouchableOpacity>
+        </Touchable>
       }
     >
       <ScreenTitle>{t('StatisticsScreen.filters')}</ScreenTitle>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel="Close"
         hitSlop={16}
@@ -121,7 +121,7 @@ export function StatisticsFiltersScreen({ route }: ScreenProps<'StatisticsFilter
         onPress={navigation.goBack}
       >
         <XIcon size={24} color={theme.settings.textColor} />
-      </TouchableOpacity>
+      </Touchable>
       <KeyboardAvoidingScreenBody contentContainerStyle={styles.body}>
         <Button
           type="secondary"

@@ -1,5 +1,5 @@
-import { TouchableOpacity } from 'react-native';
 import { TIMEFRAMES, type Timeframe } from '@/domain/statistics';
+import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -16,7 +16,7 @@ export function TimeframeTabs({ timeframe, setTimeframe }: TimeframeTabsProps) {
   return (
     <Row accessibilityRole="tablist" style={styles.tabs}>
       {longestFirst.map((name) => (
-        <TouchableOpacity
+        <Touchable
           key={name}
           accessibilityRole="tab"
           aria-selected={name === timeframe}
@@ -26,7 +26,7 @@ export function TimeframeTabs({ timeframe, setTimeframe }: TimeframeTabsProps) {
           <Text small medium numberOfLines={1}>
             {name}
           </Text>
-        </TouchableOpacity>
+        </Touchable>
       ))}
     </Row>
   );

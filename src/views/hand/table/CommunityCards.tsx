@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { TouchableOpacity } from 'react-native';
 import { isSame } from '@/domain/memo';
+import { Touchable } from '@/ui/buttons';
 import { RELATIVE_BOARD_CARD_SPACING, useReplayerLayoutContext } from './layout';
 import { EmptyCardSlot, TablePlayingCard } from './TablePlayingCard';
 
@@ -22,7 +22,7 @@ export const CommunityCards = memo(function CommunityCards({
   const cards = [...board, ...upcomingCommunityCards];
   const opacity = hideUndealtCards ? 0 : 0.3;
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole={onPress && 'button'}
       accessibilityLabel="Board"
       activeOpacity={0.9}
@@ -43,6 +43,6 @@ export const CommunityCards = memo(function CommunityCards({
           />
         ),
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 }, isSame);

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { TableSeatState } from '@/domain/hand';
 import { DEFAULT_AVATAR, getAvatarUrl } from '@/ui/avatar';
+import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { colors } from '@/ui/theme';
@@ -40,7 +41,7 @@ export function PlayerSeat({ player, nrOfPlayerCards, onPress, onLongPress, ...p
   const textWidth = width - 2 * look.borderWidth - 2 * scale;
   const stack = player.currentStack;
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole={onPress && 'button'}
       accessibilityLabel={`${player.name || 'Player'} ${formatNumber(stack)}`}
       activeOpacity={0.7}
@@ -89,7 +90,7 @@ export function PlayerSeat({ player, nrOfPlayerCards, onPress, onLongPress, ...p
         />
       </View>
       {!stack && <AllInButton />}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/ui/buttons';
 import { Text } from '@/ui/text';
 import { colors } from '@/ui/theme';
 import { RELATIVE_PLAYER_CONTAINER_WIDTH, useReplayerLayoutContext } from './layout';
@@ -8,7 +9,7 @@ export function StraddleOptionButton({ onPress }: { onPress?: () => void }) {
   const { capsule, scale } = useReplayerLayoutContext();
   const size = (capsule.width * RELATIVE_PLAYER_CONTAINER_WIDTH) / 2;
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel="Straddle"
       hitSlop={8}
@@ -24,7 +25,7 @@ export function StraddleOptionButton({ onPress }: { onPress?: () => void }) {
       >
         Strad
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
