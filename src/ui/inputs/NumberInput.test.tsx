@@ -46,7 +46,11 @@ test('a field left empty becomes 0 unless it may stay empty', async () => {
   await userEvent.clear(field());
   await userEvent.tab();
   expect([field().value, value()]).toEqual(['0', '0']);
-  await userEvent.type(field(), '25', { initialSelectionStart: 0 });
+  await userEvent.click(field());
+  await userEvent.tab();
+  expect([field().value, value()]).toEqual(['0', '0']);
+  await userEvent.click(field());
+  await userEvent.keyboard('25');
   expect(value()).toBe('25');
   unmount();
 
@@ -74,6 +78,7 @@ test('an amount that the app fills in shows two decimals, and stays exact until 
   await userEvent.click(field());
   await userEvent.tab();
   expect([field().value, value()]).toEqual(['1234.57', '1234.5678']);
-  await userEvent.type(field(), '{Backspace}');
+  await userEvent.click(field());
+  await userEvent.keyboard('{ArrowRight}{Backspace}');
   expect(value()).toBe('1234.5');
 });

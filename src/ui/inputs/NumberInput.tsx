@@ -70,13 +70,14 @@ export function UnstyledNumberInput({
 
   return (
     <TextInput
+      // Typing replaces the amount: a 0 that stayed would make 250 of 25.
+      selectTextOnFocus
       {...field}
       keyboardType="decimal-pad"
       clearTextOnFocus={clearOnFocus}
       value={text}
       onChangeText={edit}
-      // A 0 that stayed would make 250 of 25.
-      onFocus={() => (clearOnFocus || text === '0') && setText('')}
+      onFocus={() => clearOnFocus && setText('')}
       onBlur={leave}
     />
   );

@@ -268,6 +268,8 @@ function useFieldProps({ value, label, details, placeholder = 'optional', ...pro
     onChangeText: props.onValueChange,
     placeholder,
     placeholderTextColor: theme.general.placeholderColorLight,
+    // Typing replaces a number, but adds to a text.
+    selectTextOnFocus: /^(numeric|(number|decimal)-pad)$/.test(props.keyboardType ?? ''),
     // A field whose value is no text keeps what was typed.
     value: typeof value === 'string' ? value : undefined,
   } satisfies TextInputProps;
