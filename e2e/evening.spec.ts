@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { answer, expect, test } from './journey';
 
 /** The evening of a cash game, told as a player would tell it. */
 function atTheTable(page: Page) {
@@ -65,8 +65,8 @@ test('an evening of rebuys, a pause and a cash-out that was entered wrong first'
   // It was too early: without the cash-out the session runs on.
   await page.getByRole('button', { name: 'Options' }).first().click();
   await press('Delete');
-  await press('Delete');
-  await press('Remove');
+  await answer(page, 'Are you sure', 'Delete');
+  await answer(page, 'Are you sure', 'Remove');
   await tellsOf('In for');
   await later('15:00');
   await press('Cashout');
@@ -126,7 +126,7 @@ test.describe('in the night in which summer time begins', () => {
     await tellsOf('-$400.00');
     await later('30:00');
     await press('Re-enter');
-    await press('Re-enter');
+    await page.getByTestId('ReEnterScreen').getByRole('button', { name: 'Re-enter' }).click();
     await later('03:00:00');
     await press('Add an action');
     await press('Ship it');

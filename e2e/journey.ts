@@ -29,6 +29,14 @@ export const test = base.extend<{ scene: string; server: Server }>({
   baseURL: async ({ server }, use) => use(server.url),
 });
 
+/** Presses a button under a question, which may open while the menu before it still closes. */
+export const answer = (page: Page, question: string | RegExp, button: string) =>
+  page
+    .getByRole('dialog')
+    .filter({ hasText: question })
+    .getByRole('button', { name: button, exact: true })
+    .click();
+
 /** Opens the app for the first time and signs in with an account of the scene. */
 export async function signIn(page: Page, email = 'ann@example.org', password = 'secret') {
   await page.goto('/');

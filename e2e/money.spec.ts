@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { answer, expect, test } from './journey';
 
 test('a trip’s bankroll, kept in pounds, played in euros and changed into dollars', async ({ page }) => {
   await page.clock.install({ time: new Date(2026, 8, 12, 11) });
@@ -52,6 +52,6 @@ test('a trip’s bankroll, kept in pounds, played in euros and changed into doll
   // The session goes to the default bankroll, also in dollars; the money paid in is gone.
   await press('More options');
   await press('Delete');
-  await press('Delete');
+  await answer(page, 'Are you sure', 'Delete');
   await expect(page.getByTestId('ManageBankrollScreen')).toContainText('$164.16');
 });
