@@ -1,3 +1,4 @@
+export { afterTransition } from './afterTransition';
 export * from './chatsSheet';
 export * from './hooks';
 export * from './links';

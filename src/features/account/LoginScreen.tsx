@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
-import { type ScreenProps, useHomeNavigation } from '@/navigation';
+import { afterTransition, type ScreenProps, useHomeNavigation } from '@/navigation';
 import { setHasSeenOnboarding } from '@/state/settings';
 import { useAppDispatch } from '@/state/store';
 import { SafeTouchable } from '@/ui/buttons';
@@ -41,7 +41,7 @@ export function LoginScreen({ route: { params: { isOnboarding, onLoginCompleted 
   const leave = useEffectEvent(() => {
     navigation.goBack();
     onLoginCompleted?.();
-    setTimeout(() => dispatch(setHasSeenOnboarding(true)), 250);
+    afterTransition(() => dispatch(setHasSeenOnboarding(true)));
   });
   useEffect(() => {
     if (isShown && isSignedIn) leave();

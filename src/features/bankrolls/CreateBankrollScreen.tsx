@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { writeTypedAmount } from '@/domain/money';
 import { getExchangeRateError } from '@/domain/session';
 import { t } from '@/i18n';
-import type { ScreenProps } from '@/navigation';
+import { afterTransition, type ScreenProps } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { createBankroll, editBankroll, getBankrolls, updateSessionExchangeRates } from '@/state/bankrolls';
 import { useFigures } from '@/state/figures';
@@ -41,9 +41,7 @@ export function CreateBankrollScreen({ route }: ScreenProps<'CreateBankroll'>) {
     });
   const pickAtOpening = useEffectEvent(pickCurrency);
   useEffect(() => {
-    if (focusField !== 'currency') return;
-    const timer = setTimeout(pickAtOpening, 250);
-    return () => clearTimeout(timer);
+    if (focusField === 'currency') return afterTransition(pickAtOpening);
   }, [focusField]);
 
   const save = () => {

@@ -8,13 +8,12 @@ import { track } from '@/platform/analytics';
 import { pauseSession, resumeSession, setKeywords } from '@/state/sessions';
 import { isDevModeEnabled } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { Button, type ButtonProps, hapticSuccess } from '@/ui/buttons';
+import { Button, type ButtonProps, hapticSuccess, usePressGuard } from '@/ui/buttons';
 import { makeStyles } from '@/ui/theme';
 import { getFinishSessionParams, useSessionPermissionModal, useSessionWonModal } from '@/views/session';
 import { Keywords, ScannedDocumentsSection } from './documents';
 import { SESSION_HORIZONTAL_MARGIN } from './layout';
 import { useDeleteSession } from './useDeleteSession';
-import { usePressGuard } from './usePressGuard';
 
 interface MorePaneProps {
   session: Session;

@@ -5,14 +5,13 @@ import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { pauseSession } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { Button, ButtonRow, hapticSoft } from '@/ui/buttons';
+import { Button, ButtonRow, hapticSoft, usePressGuard } from '@/ui/buttons';
 import type { IconName } from '@/ui/icons';
 import { makeStyles } from '@/ui/theme';
 import { CopilotStep } from '@/ui/walkthrough';
 import { getExpenseParams, getFinishSessionParams } from '@/views/session';
 import { SESSION_HORIZONTAL_MARGIN } from './layout';
 import { useLiveState } from './liveState';
-import { usePressGuard } from './usePressGuard';
 import { useResumeSession } from './useResumeSession';
 
 interface Shortcut {

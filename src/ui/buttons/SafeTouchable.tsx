@@ -1,27 +1,19 @@
-import { useRef } from 'react';
-import type { GestureResponderEvent } from 'react-native';
 import { Touchable, type TouchableProps } from './Touchable';
+import { usePressGuard } from './usePressGuard';
 
 export interface SafeTouchableProps extends TouchableProps {
   disableTimeInMs?: number;
 }
 
-/** Swallows a press that comes too soon after the last one, so that a double tap opens no screen twice. */
+/** Takes a double tap for one press. */
 export function SafeTouchable({ disableTimeInMs = 250, onPress, ...props }: SafeTouchableProps) {
-  // Not the time of day: a clock that is set back would leave the button dead.
-  const acceptedAt = useRef(Number.NEGATIVE_INFINITY);
-  const press = (event: GestureResponderEvent) => {
-    const now = performance.now();
-    if (now - acceptedAt.current <= disableTimeInMs) return;
-    acceptedAt.current = now;
-    return onPress?.(event);
-  };
+  const guard = usePressGuard(disableTimeInMs);
   return (
     <Touchable
       accessibilityRole={onPress ? 'button' : undefined}
       activeOpacity={0.6}
       {...props}
-      onPress={onPress && press}
+      onPress={onPress && guard(onPress)}
     />
   );
 }

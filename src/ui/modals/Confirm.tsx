@@ -26,14 +26,12 @@ export interface ConfirmOptions {
 }
 
 function Confirm({ options, showing, later, visible, hide }: HostProps<ConfirmOptions>) {
-  const press = (button: ConfirmButton) => {
+  const press = (button?: ConfirmButton) => {
     if (!hide()) return;
-    const answer = button.onPress?.();
+    const answer = button?.onPress?.();
     if (typeof answer === 'function') later.current = answer as () => void;
   };
-  const close = () => {
-    if (hide()) options.buttons.find(({ type }) => type === 'cancel')?.onPress?.();
-  };
+  const close = () => press(options.buttons.find(({ type }) => type === 'cancel'));
   const hidden = () => {
     if (later.current) setTimeout(later.current, 100);
   };

@@ -1,3 +1,4 @@
+export { CheckBox } from './CheckBox';
 export { SettingsItem, type SettingsItemProps } from './SettingsItem';
 export { SettingsLoadingItem } from './SettingsLoadingItem';
 export { SettingsSearchField } from './SettingsSearchField';

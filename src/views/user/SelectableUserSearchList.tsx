@@ -3,9 +3,10 @@ import type { UserSearchResultFragmentFragment as UserSearchResult } from '@/api
 import { getNameForUser } from '@/domain/money';
 import { t } from '@/i18n';
 import { AvatarCircle } from '@/ui/avatar';
-import { hapticSoft, SafeTouchable } from '@/ui/buttons';
-import { CheckIcon, UsersThreeIcon } from '@/ui/icons';
+import { hapticSoft } from '@/ui/buttons';
+import { UsersThreeIcon } from '@/ui/icons';
 import { PagedList } from '@/ui/lists';
+import { CheckBox } from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import type { FollowerSearchState } from './useFollowerSearch';
@@ -49,13 +50,7 @@ function SelectableUserResult({ user, selected, onPress }: SelectableUserResultP
     hapticSoft();
   };
   return (
-    <SafeTouchable
-      accessibilityRole="checkbox"
-      aria-checked={selected}
-      accessibilityLabel={getNameForUser(user)}
-      style={styles.user}
-      onPress={press}
-    >
+    <CheckBox label={getNameForUser(user)} checked={selected} onPress={press}>
       <AvatarCircle url={user.avatarUrl} size={32} />
       <View style={styles.name}>
         <Text medium numberOfLines={1}>
@@ -70,10 +65,7 @@ function SelectableUserResult({ user, selected, onPress }: SelectableUserResultP
           </Text>
         )}
       </View>
-      <View style={[styles.box, selected && styles.checked]}>
-        {selected && <CheckIcon size={14} weight="bold" color="#fff" />}
-      </View>
-    </SafeTouchable>
+    </CheckBox>
   );
 }
 
@@ -91,19 +83,8 @@ function EmptyState() {
   );
 }
 
-const useStyles = makeStyles((theme) => ({
-  user: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10, borderRadius: 8 },
+const useStyles = makeStyles(() => ({
   name: { flex: 1 },
-  box: {
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 6,
-    borderWidth: 1.5,
-    borderColor: theme.colors.gray400,
-  },
-  checked: { borderColor: theme.colors.purple, backgroundColor: theme.colors.purple },
   empty: { alignItems: 'center', gap: 8, padding: 32 },
   centred: { textAlign: 'center' },
 }));

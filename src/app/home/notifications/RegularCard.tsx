@@ -1,4 +1,4 @@
-import { useOpenAppLink } from '@/navigation';
+import { afterTransition, useOpenAppLink } from '@/navigation';
 import type { NotificationCard } from '@/state/types';
 import { Button, Touchable } from '@/ui/buttons';
 import { Text } from '@/ui/text';
@@ -21,7 +21,7 @@ export function RegularCard({ item, onClose }: RegularCardProps) {
 
   const follow = (link: string) => {
     openAppLink(link);
-    if (!disableSkip) setTimeout(onClose, 500);
+    if (!disableSkip) afterTransition(onClose);
   };
   return (
     <NotificationFrame

@@ -13,7 +13,10 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 const mockReport = jest.fn(async (_request: unknown) => ({}));
 jest.mock('@/api/operations', () => ({ useReportFeedbackMutation: () => [mockReport] }));
 const mockOpenLink = jest.fn();
-jest.mock('@/navigation', () => ({ useOpenAppLink: () => mockOpenLink }));
+jest.mock('@/navigation', () => ({
+  ...jest.requireActual('@/navigation/afterTransition'),
+  useOpenAppLink: () => mockOpenLink,
+}));
 
 const put = (...cards: NotificationCard[]) =>
   act(() => {

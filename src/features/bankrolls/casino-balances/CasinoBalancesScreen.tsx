@@ -1,10 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getBalanceFromTransactions } from '@/domain/money';
 import type { CasinoBalance, CasinoBalanceTransaction } from '@/domain/money/types';
 import { t } from '@/i18n';
-import { useHomeNavigation } from '@/navigation';
+import { afterTransition, useHomeNavigation } from '@/navigation';
 import { getDefaultBankrollCurrency } from '@/state/bankrolls';
 import { createCasinoBalanceForVenue, getCasinoBalances } from '@/state/casino-balances';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -103,8 +103,6 @@ function useAddBalance(balances: CasinoBalance[], onAdded: (index: number) => vo
   const dispatch = useAppDispatch();
   const currency = useAppSelector(getDefaultBankrollCurrency);
   const picker = useVenuePicker();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const add = (picked: string) => {
     const existing = balances.findIndex(({ venue }) => venue === picked);
@@ -112,7 +110,7 @@ function useAddBalance(balances: CasinoBalance[], onAdded: (index: number) => vo
       dispatch(createCasinoBalanceForVenue(picked, currency));
       hapticSuccess();
     }
-    timer.current = setTimeout(onAdded, 500, existing < 0 ? balances.length : existing);
+    afterTransition(() => onAdded(existing < 0 ? balances.length : existing));
   };
   return () => picker.show({ title: 'Select a venue', onSelect: add });
 }

@@ -27,7 +27,7 @@ interface Props {
 export function PresetsModal({ visible, onSelectPreset, onCancel, currentPresetValues }: Props) {
   const dispatch = useAppDispatch();
   const { showConfirm } = useConfirm();
-  const [isDeleting, setDeleting] = useState(false);
+  const [toDelete, setToDelete] = useState<Preset>();
   const [isNew, setNew] = useState(false);
   const [name, setName] = useState('');
 
@@ -42,25 +42,26 @@ export function PresetsModal({ visible, onSelectPreset, onCancel, currentPresetV
     onSelectPreset(preset);
   };
   const askToDelete = ({ id, presetName }: Preset) => {
-    const comeBack = () => setTimeout(() => setDeleting(false), takeTurns);
+    const comeBack = () => setToDelete(undefined);
     const remove = () => {
       dispatch(deletePreset(id));
-      comeBack();
+      return comeBack;
     };
-    setDeleting(true);
-    setTimeout(() => {
-      showConfirm({
-        title: t('CreateSession.deletePresetTitle'),
-        text: t('CreateSession.deletePresetText', { name: presetName }),
-        buttons: [
-          { type: 'destructive', text: t('Common.delete'), onPress: remove },
-          { type: 'cancel', text: t('Common.cancel'), onPress: comeBack },
-        ],
-      });
-    }, takeTurns);
+    showConfirm({
+      title: t('CreateSession.deletePresetTitle'),
+      text: t('CreateSession.deletePresetText', { name: presetName }),
+      buttons: [
+        { type: 'destructive', text: t('Common.delete'), onPress: remove },
+        { type: 'cancel', text: t('Common.cancel'), onPress: () => comeBack },
+      ],
+    });
   };
   return (
-    <Dialog visible={visible && !isDeleting} onDialogClose={onCancel} onModalHide={() => start(false)}>
+    <Dialog
+      visible={visible && !toDelete}
+      onDialogClose={onCancel}
+      onModalHide={() => (toDelete ? askToDelete(toDelete) : start(false))}
+    >
       <Dialog.Header style={styles.header}>
         <Text medium large accessibilityRole="header">
           {t(`CreateSession.${isNew ? 'createNewPreset' : 'presets'}`)}
@@ -82,7 +83,7 @@ export function PresetsModal({ visible, onSelectPreset, onCancel, currentPresetV
             />
           </SettingsSection>
         ) : (
-          <PresetList onPress={onSelectPreset} onLongPress={askToDelete} />
+          <PresetList onPress={onSelectPreset} onLongPress={setToDelete} />
         )}
       </Dialog.Content>
       <Dialog.Footer style={styles.footer}>
@@ -141,9 +142,6 @@ export function formatDetailsForPreset(preset: PresetValues): string {
 }
 
 const pictures = { Cashgame: BankIcon, Tournament: TrophyIcon } satisfies Record<SessionKind, unknown>;
-
-/** Until one sheet has made room for the next. */
-const takeTurns = 450;
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 16, paddingBottom: 16 },

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { createPostEvent, getBigBlind, isPostEvent } from '@/domain/session';
 import { t } from '@/i18n';
-import { type ScreenProps, useHomeNavigation } from '@/navigation';
+import { afterTransition, type ScreenProps, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { addSessionEvent, updatePostEvent } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
@@ -82,7 +82,7 @@ function useCameraOnOpening(isWanted: boolean | undefined, openCamera: () => voi
   const addPicture = useAddPicture();
   const open = useEffectEvent(() => {
     navigation.setParams({ openCamera: undefined });
-    setTimeout(() => addPicture(openCamera), 300);
+    afterTransition(() => addPicture(openCamera));
   });
   useEffect(() => {
     if (isWanted) open();

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { requestRest } from '@/api/rest';
 import { parseVoiceSessionData, type VoiceSessionData } from '@/domain/session/voice';
-import { type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
+import { afterTransition, type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { log } from '@/platform/log';
 import { type Recording, startRecording } from '@/platform/recorder';
 import { Touchable } from '@/ui/buttons';
@@ -48,7 +48,7 @@ export function VoiceRecordingScreen({ route, navigation }: ScreenProps<'VoiceRe
       navigation.goBack();
       const { callbackId } = route.params ?? {};
       if (callbackId) deliverVoiceData(callbackId, voiceData);
-      else setTimeout(() => navigation.navigate('CreateSession', { voiceData }), 500);
+      else afterTransition(() => navigation.navigate('CreateSession', { voiceData }));
     } catch (error) {
       log.error('Failed to submit recording:', error);
       if (!navigation.isFocused()) return;
@@ -128,11 +128,10 @@ function useRecording() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: it starts once.
   useEffect(() => {
     isOpen.current = true;
-    // The screen slides in first.
-    const timer = setTimeout(start, 300);
+    const stopWaiting = afterTransition(start);
     return () => {
       isOpen.current = false;
-      clearTimeout(timer);
+      stopWaiting();
       recording.current?.discard();
     };
   }, []);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { SessionKind } from '@/domain/session/types';
-import { useHomeNavigation } from '@/navigation';
+import { afterTransition, useHomeNavigation } from '@/navigation';
 import { getDisableSessionLiveOrPastDialog, setDisableSessionLiveOrPastDialog } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { SafeTouchable, Touchable } from '@/ui/buttons';
@@ -40,7 +40,7 @@ export function SessionLiveOrPastDialog({ type, onClose }: SessionLiveOrPastDial
     if (!type) return;
     onClose();
     const params = type === 'Unknown' ? { completed } : { type, completed };
-    setTimeout(() => navigation.navigate('CreateSession', params), 400);
+    afterTransition(() => navigation.navigate('CreateSession', params));
   };
 
   return (

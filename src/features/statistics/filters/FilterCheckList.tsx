@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Touchable } from '@/ui/buttons';
-import { CaretDownIcon, CaretUpIcon, CheckIcon } from '@/ui/icons';
+import { CaretDownIcon, CaretUpIcon } from '@/ui/icons';
+import { CheckBox } from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 
@@ -60,18 +61,9 @@ export function FilterCheckList({
           </Text>
         )}
         {options.map(({ name, selected }) => (
-          <Touchable
-            key={name}
-            accessibilityRole="checkbox"
-            aria-checked={selected}
-            style={styles.option}
-            onPress={() => props.onToggle(name)}
-          >
+          <CheckBox key={name} checked={selected} onPress={() => props.onToggle(name)}>
             <Text style={styles.label}>{props.formatter?.(name) ?? name}</Text>
-            <View style={[styles.box, selected && styles.ticked]}>
-              {selected && <CheckIcon size={14} weight="bold" color={theme.colors.white} />}
-            </View>
-          </Touchable>
+          </CheckBox>
         ))}
       </Fold>
     </View>
@@ -118,20 +110,5 @@ const useStyles = makeStyles(({ filterModal, colors }) => ({
   rule: { flex: 1, height: 1, backgroundColor: colors.gray400, opacity: 0.4 },
   fold: { overflow: 'hidden' },
   body: { position: 'absolute', top: 0, width: '100%', paddingBottom: 8 },
-  option: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   label: { flex: 1 },
-  box: {
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: filterModal.checkbox.default.border,
-    backgroundColor: filterModal.checkbox.default.background,
-  },
-  ticked: {
-    borderColor: filterModal.checkbox.selected.border,
-    backgroundColor: filterModal.checkbox.selected.background,
-  },
 }));

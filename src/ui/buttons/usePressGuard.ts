@@ -1,0 +1,17 @@
+import { useRef } from 'react';
+
+/**
+ * Swallows a press that comes too soon after the last one, so that a double tap opens no screen twice. One guard may
+ * serve a group of buttons: "Pause" turns into "Resume" under the finger.
+ */
+export function usePressGuard(restInMs = 400) {
+  // Not the time of day: a clock that is set back would leave the button dead.
+  const acceptedAt = useRef(Number.NEGATIVE_INFINITY);
+  return <Event extends unknown[]>(press: (...event: Event) => void) =>
+    (...event: Event) => {
+      const now = performance.now();
+      if (now - acceptedAt.current <= restInMs) return;
+      acceptedAt.current = now;
+      press(...event);
+    };
+}
