@@ -64,6 +64,31 @@ test('a message opens the chats over the app, and back leads out of them', async
   await expect(page.getByTestId('ChatsSheet')).not.toBeInViewport();
 });
 
+test('a message closes a form only when nothing was entered, or after a question', async ({ page }) => {
+  await signIn(page);
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const buyin = page.getByRole('textbox', { name: 'Initial buy-in' });
+  const follow = () => push(page, 'push-opened', { data: { followerHandle: 'bob' } });
+  const start = async () => {
+    await tab(page, 'Home').click();
+    await press('Cash game');
+    await press('Start New Cash game');
+    await expect(buyin).toBeVisible();
+  };
+  await start();
+  await follow();
+  await expect(page).toHaveURL('/publicprofile/bob');
+
+  await start();
+  await buyin.fill('750');
+  await follow();
+  await press('Cancel');
+  await expect(buyin).toHaveValue('750');
+  await follow();
+  await press('Discard changes');
+  await expect(page).toHaveURL('/publicprofile/bob');
+});
+
 test('a page above the tabs scrolls to its last row', async ({ page }) => {
   await signIn(page);
   await page.getByText('Main Bankroll').click();

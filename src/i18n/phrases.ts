@@ -16,6 +16,12 @@ const phrases = {
     'Tu navegador lo bloquea. Permítelo en los ajustes del sitio, junto a la dirección.',
     'Ton navigateur bloque cela. Autorise-le dans les réglages du site, à côté de l’adresse.',
   ],
+  'What you entered here would be lost.': [
+    'Was du hier eingegeben hast, ginge verloren.',
+    'Ciò che hai inserito qui andrebbe perso.',
+    'Se perdería lo que has introducido aquí.',
+    'Ce que tu as saisi ici serait perdu.',
+  ],
 } satisfies Record<string, readonly string[]>;
 
 export type Phrase = keyof typeof phrases;

@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { useChatsSheet } from '../chatsSheet';
 import { getDeeplinkForURL, getLinkPath } from './addresses';
 import { readPath, readSegments } from './paths';
@@ -8,6 +8,9 @@ export function readChatsLink(path: string): string | undefined {
   const [first, ...target] = readSegments(path) ?? [];
   return first === 'chats' ? target.join('/') : undefined;
 }
+
+/** Whether a link leads there, and not the screen that is in front. */
+export const isLink = (action: NavigationAction): boolean => 'isLink' in action;
 
 /** Opens what a link, a link's path or an address of the web leads to. One that leads nowhere changes nothing. */
 export function useOpenAppLink(): (link: string) => void {
@@ -20,7 +23,8 @@ export function useOpenAppLink(): (link: string) => void {
       const target = readPath(path);
       if (!target) return;
       const { name, params, pop } = target;
-      chats.mainNavigationRef.current?.dispatch(CommonActions.navigate(name, params, { pop }));
+      const action = { ...CommonActions.navigate(name, params, { pop }), isLink: true };
+      chats.mainNavigationRef.current?.dispatch(action);
       return;
     }
     if (!chats.isOpenRef.current) chats.open();

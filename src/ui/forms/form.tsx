@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useHoldLinks } from './useHoldLinks';
 
 type Values = Record<string, string>;
 /** What is wrong with a field, by its name. */
@@ -32,6 +33,8 @@ export function useForm<Fields extends Values>({ initialValues, validate }: Form
     setStarted(initialValues);
     restart();
   }
+
+  useHoldLinks(Object.keys(values).some((name) => values[name] !== started[name]));
 
   const check = useEffectEvent(validate);
   useEffect(() => {

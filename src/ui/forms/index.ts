@@ -10,4 +10,5 @@ export { useImagePickerState, usePickAndUploadImage, useTakeAndUploadImage } fro
 export { AmountRow, DateRow, FieldRow, SwitchRow } from './rows';
 export { TimeCard } from './TimeCard';
 export { useFields } from './useFields';
+export { useHoldLinks } from './useHoldLinks';
 export { useSaveOnce } from './useSaveOnce';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useHoldLinks } from './useHoldLinks';
 
 /**
  * The fields of a form. Given as an object, they follow the record that they come from until the player has changed
@@ -8,7 +9,9 @@ export function useFields<Fields extends object>(stored: Fields | (() => Fields)
   const [atOpening] = useState(stored);
   const [changed, setChanged] = useState<Partial<Fields>>({});
   const change = (changes: Partial<Fields>) => setChanged((last) => ({ ...last, ...changes }));
-  const fields: Fields = { ...(typeof stored === 'function' ? atOpening : stored), ...changed };
+  const untouched: Fields = typeof stored === 'function' ? (atOpening as Fields) : stored;
+  const fields: Fields = { ...untouched, ...changed };
+  useHoldLinks((Object.keys(changed) as (keyof Fields)[]).some((name) => fields[name] !== untouched[name]));
   /** Ties a card or a row to its field: `<AmountCard {...bind('amount')} />`. */
   const bind = <Name extends keyof Fields>(name: Name) => ({
     value: fields[name],

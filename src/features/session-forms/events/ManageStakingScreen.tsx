@@ -7,7 +7,16 @@ import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { setStaking } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { Button, ButtonRow } from '@/ui/buttons';
-import { AmountCard, Box, FormLayout, FormScreen, NumberCard, SwitchCard, useSaveOnce } from '@/ui/forms';
+import {
+  AmountCard,
+  Box,
+  FormLayout,
+  FormScreen,
+  NumberCard,
+  SwitchCard,
+  useHoldLinks,
+  useSaveOnce,
+} from '@/ui/forms';
 import { Slider } from '@/ui/inputs';
 import { useConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
@@ -22,6 +31,8 @@ export function ManageStakingScreen({ route }: ScreenProps<'ManageStaking'>) {
   const { showConfirm } = useConfirm();
   const [share, setShare] = useState(() => getStoredShare(session));
   const [stakes, setStakes] = useState<{ stakeIn?: number; stakeOut?: number }>({ ...session.PBT });
+  const [atOpening] = useState({ share, stakes });
+  useHoldLinks(share !== atOpening.share || stakes !== atOpening.stakes);
   const stakeIn = stakes.stakeIn || 0;
   const stakeOut = stakes.stakeOut || 0;
 
