@@ -9,9 +9,18 @@ import {
   useState,
 } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { onBackPress } from '@/platform/back-press';
 import { usePaddedSafeAreaInsets } from '../layout';
+import { useTheme } from '../theme';
 import { useCarriedContexts } from './contexts';
 import { SheetHostContext } from './SheetHost';
 
@@ -24,6 +33,8 @@ interface BottomSheetProps {
   /** It has slid out of sight. */
   onHidden?: () => void;
   backdropOpacity?: number;
+  /** Has a grip at its upper edge, by which it is pulled down to close. */
+  withGrip?: boolean;
   /** Takes the whole screen, for what is to be looked at as large as it goes. */
   fullScreen?: boolean;
   children: ReactNode;
@@ -36,7 +47,7 @@ const slideOut = { duration: 200, easing: Easing.in(Easing.quad) };
 
 /** What every modal of the app lies on: a panel at the bottom edge, over a backdrop that goes at once. */
 export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: BottomSheetProps) {
-  const { backdropOpacity = 0.65, fullScreen, children } = look;
+  const { backdropOpacity = 0.65, withGrip, fullScreen, children } = look;
   const id = useId();
   const host = use(SheetHostContext);
   const carry = useCarriedContexts();
@@ -63,9 +74,7 @@ export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: Bo
   }, [visible, isDrawn]);
 
   const content = isDrawn && (
-    <Sheet visible={visible} onClose={onClose} backdropOpacity={backdropOpacity} fullScreen={fullScreen}>
-      {children}
-    </Sheet>
+    <Sheet {...{ visible, onClose, backdropOpacity, withGrip, fullScreen }}>{children}</Sheet>
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: another showing opens it anew.
   useLayoutEffect(() => {
@@ -80,7 +89,7 @@ export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: Bo
   return host ? null : content;
 }
 
-function Sheet({ visible, onClose, backdropOpacity, fullScreen, children }: BottomSheetProps) {
+function Sheet({ visible, onClose, backdropOpacity, withGrip, fullScreen, children }: BottomSheetProps) {
   const window = useWindowDimensions();
   const { top } = usePaddedSafeAreaInsets();
   const height = useSharedValue(window.height);
@@ -88,7 +97,10 @@ function Sheet({ visible, onClose, backdropOpacity, fullScreen, children }: Bott
   useEffect(() => {
     shown.set(withTiming(visible ? 1 : 0, visible ? slideIn : slideOut));
   }, [visible, shown]);
-  const panel = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - shown.get()) * height.get() }] }));
+  const pulled = useSharedValue(0);
+  const panel = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - shown.get()) * height.get() + pulled.get() }],
+  }));
   const shade = useAnimatedStyle(() => ({ opacity: shown.get() }));
 
   return (
@@ -115,8 +127,39 @@ function Sheet({ visible, onClose, backdropOpacity, fullScreen, children }: Bott
         onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
       >
         {children}
+        {withGrip && <Grip pulled={pulled} onClose={onClose} />}
       </Animated.View>
     </View>
+  );
+}
+
+/** Pulled this far, the sheet closes; a quick pull may be shorter. */
+const farEnough = 80;
+
+function Grip({ pulled, onClose }: { pulled: SharedValue<number>; onClose?: () => void }) {
+  const theme = useTheme();
+  const close = () => onClose?.();
+  const pull = usePanGesture({
+    activeOffsetY: 4,
+    onUpdate: ({ translationY }) => {
+      'worklet';
+      pulled.set(Math.max(0, translationY));
+    },
+    onDeactivate: ({ translationY, velocityY }) => {
+      'worklet';
+      if (translationY + velocityY / 10 > farEnough) scheduleOnRN(close);
+    },
+    onFinalize: () => {
+      'worklet';
+      pulled.set(withTiming(0, slideOut));
+    },
+  });
+  return (
+    <GestureDetector gesture={pull}>
+      <View style={styles.grip}>
+        <View style={[styles.bar, { backgroundColor: theme.general.textColorLight }]} />
+      </View>
+    </GestureDetector>
   );
 }
 
@@ -125,4 +168,6 @@ const styles = StyleSheet.create({
   // On a phone as wide as the window.
   panel: { flexShrink: 1, width: '100%', maxWidth: 640, alignSelf: 'center' },
   backdrop: { flex: 1 },
+  grip: { position: 'absolute', top: 0, left: 0, right: 0, height: 24, alignItems: 'center', paddingTop: 8 },
+  bar: { width: 40, height: 4, borderRadius: 2, opacity: 0.5 },
 });

@@ -16,9 +16,9 @@ const tournament = (startingStack?: number, ...events: SessionEvent[]): Partial<
 });
 const level = event('POST', { bigBlind: 400, chipStack: 52_000 });
 
-test.each<[string, Partial<Session>, string, number]>([
+test.each<[string, Partial<Session>, string, number | undefined]>([
   ['the first buy-in', cashGame(300, 200), '1/3', 300],
-  ['a hundred where nothing was paid', cashGame(0), '1/3', 100],
+  ['no stack where nothing was paid', cashGame(0), '1/3', undefined],
   ['the last update', tournament(20_000, event('BREAK', { bigBlind: 300 }), level), '200/400', 52_000],
   [
     'blinds and stack from different updates',
@@ -27,7 +27,7 @@ test.each<[string, Partial<Session>, string, number]>([
     61_000,
   ],
   ['the starting stack', tournament(20_000, event('BREAK', { minutes: 15 })), '100/200', 20_000],
-  ['nothing known', tournament(), '100/200', 100],
+  ['no stack where nothing is known', tournament(0), '100/200', undefined],
 ])('a new hand is played with %s', (_, fields, stake, effStackSize) => {
   const currency = fields.type === 'Cashgame' ? 'EUR' : ''; // chips are no money
   const params = getCreateHandParams(aSession({ ...fields, currency: 'EUR' }));

@@ -30,20 +30,18 @@ export const getExpenseParams = (session: Session): ParamsOf<'Expense'> => ({
 });
 
 const FIRST_BIG_BLIND = 200;
-const USUAL_STACK = 100;
 
-/** The same for a new hand: the blinds and the stack are those that the player noted last. */
+/** The same for a new hand: the blinds and the stack are those that the player noted last, where there are any. */
 export function getCreateHandParams(session: Session): CreateHandParams {
   const { id: sessionId, tableSize, location, stake, currency, mttName, events = [] } = session;
   if (session.type === 'Cashgame') {
-    const effStackSize = getFirstBuyin(session)?.amount || USUAL_STACK;
     return {
       sessionId,
       tableSize,
       location,
       stake,
       currency,
-      effStackSize,
+      effStackSize: getFirstBuyin(session)?.amount || undefined,
       enableBbAnte: false,
       enableStraddles: true,
     };
@@ -56,7 +54,7 @@ export function getCreateHandParams(session: Session): CreateHandParams {
     mttName,
     currency: '',
     stake: (blinds && getEventStake(blinds)) ?? getStakeFromBigBlind(FIRST_BIG_BLIND),
-    effStackSize: getStackSize(events.findLast(getStackSize)) ?? session.startingStack ?? USUAL_STACK,
+    effStackSize: getStackSize(events.findLast(getStackSize)) ?? (session.startingStack || undefined),
     enableBbAnte: true,
     enableStraddles: false,
   };

@@ -122,7 +122,7 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 4,
-    backgroundColor: theme.cards.background,
+    backgroundColor: theme.button.secondary.background,
   },
   backspace: { marginLeft: 'auto', padding: 4 },
 }));

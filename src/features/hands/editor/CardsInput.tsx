@@ -71,7 +71,7 @@ export function CardsInput({ ref, onSetButton }: CardsInputProps) {
     setPlacedButton(true);
   };
   return (
-    <BottomSheet visible={isOpen && isFocused} onClose={close} backdropOpacity={0.7}>
+    <BottomSheet visible={isOpen && isFocused} onClose={close} backdropOpacity={0.7} withGrip>
       <AvoidKeyboard style={styles.whole}>
         <ModalKit.Container>
           <ScrollView

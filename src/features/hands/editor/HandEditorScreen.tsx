@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   canSkipToFlop,
@@ -206,7 +206,8 @@ export function HandEditorScreen({ route }: ScreenProps<'HandEditor'>) {
         ref={strip}
         hand={hand}
         autoScrollToEndOnChange
-        onChangeTimeTravelIndex={setIndex}
+        // A strip in full swing passes many tiles: the table follows as fast as it can.
+        onChangeTimeTravelIndex={(passed) => startTransition(() => setIndex(passed))}
         onActionPressed={() => strip.current?.goTo(actions.length)}
         onDealerActionPressed={(firstCard) => void askForBoard(firstCard)}
       />

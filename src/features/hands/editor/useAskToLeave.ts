@@ -13,6 +13,8 @@ export function useAskToLeave(goBack: NavigationAction) {
   const isLeaving = useRef(false);
 
   const leave = (action = goBack) => {
+    // A second press would close the screen below, too.
+    if (isLeaving.current) return;
     isLeaving.current = true;
     navigation.dispatch(action);
   };
