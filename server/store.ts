@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
-import { existsSync, renameSync } from 'node:fs';
+import { existsSync, mkdirSync, renameSync } from 'node:fs';
+import { dirname } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { features } from './features/index.ts';
 
@@ -17,6 +18,7 @@ export function openStore(file: string): DatabaseSync {
     old.close();
     if (stored !== version) renameSync(file, `${file}.old`);
   }
+  if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true });
   const database = new DatabaseSync(file);
   database.exec(`${tables} PRAGMA user_version = ${version};`);
   return database;

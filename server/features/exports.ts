@@ -1,10 +1,11 @@
+import { z } from 'zod';
 import type { Session } from '../../src/domain/session/types.ts';
 import type { StakingPackage } from '../../src/domain/staking/types.ts';
 import { formatDate } from '../../src/domain/time/index.ts';
-import { readJson } from '../body.ts';
+import { readShape } from '../body.ts';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import { sessionPdf } from '../pdf/sessionPdf.ts';
-import { playerReportPdf, stakerReportPdf } from '../pdf/stakingPdf.ts';
+import { playerReport, playerReportPdf, stakerReport, stakerReportPdf } from '../pdf/stakingPdf.ts';
 import { createZip } from '../pdf/zip.ts';
 import { ownAccount } from './identity.ts';
 import { storeFile } from './storage.ts';
@@ -28,13 +29,15 @@ function exportSession(context: Context, id: string): { name: string; data: Buff
   return { name, data: sessionPdf(session, packages, timezone) };
 }
 
+const reportRequest = z.object({ sessionIds: z.array(z.string()) });
+
 export const exports: Feature = {
   routes: {
     'GET /exports/s/:id': (_request, context, { id = '' }) => answerPdf(exportSession(context, id).data),
 
     /** The archive waits behind a link, which the user gets by e-mail. */
     async 'POST /exports/report/async'(request, context) {
-      const { sessionIds }: { sessionIds: string[] } = await readJson(request);
+      const { sessionIds } = await readShape(request, reportRequest);
       const { id, uid, email } = ownAccount(context);
       const archive = createZip(sessionIds.map((sessionId) => exportSession(context, sessionId)));
       const name = `${uid}-${new Date(context.now()).toISOString()}.zip`;
@@ -49,12 +52,12 @@ export const exports: Feature = {
 
     async 'POST /exports/staking/player-report'(request, context) {
       signedIn(context);
-      return answerPdf(playerReportPdf(await readJson(request)));
+      return answerPdf(playerReportPdf(await readShape(request, playerReport)));
     },
 
     async 'POST /exports/staking/staker-report'(request, context) {
       signedIn(context);
-      return answerPdf(stakerReportPdf(await readJson(request)));
+      return answerPdf(stakerReportPdf(await readShape(request, stakerReport)));
     },
   },
 };

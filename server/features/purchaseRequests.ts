@@ -5,7 +5,7 @@ import { notify } from './inbox.ts';
 import { isNewStaker, publicPackage, requireOwnPackage, requirePackage } from './packages.ts';
 import { basicUser, nameOf } from './people.ts';
 import { findRecord, readEach } from './records.ts';
-import { checkAnswer, checkAvailable, type Proposal, toTerms } from './stakes.ts';
+import { checkAnswer, checkAvailable, checkTerms, type Proposal, toTerms } from './stakes.ts';
 
 /** Requests for packages that were deleted meanwhile are gone with them. */
 function toSent(context: Context, rows: unknown[]): SentPurchaseRequest[] {
@@ -64,7 +64,7 @@ export const purchaseRequests: Feature = {
       const user = signedIn(context);
       const stored = requirePackage(context, packageId);
       if (stored.ownerId === user) refuse('This is your own package.');
-      checkAvailable(stored, percentage);
+      checkTerms(stored, percentage, markup);
       const isPending = context.sql.get`SELECT 1 FROM purchase_requests
         WHERE package_id = ${packageId} AND user_id = ${user} AND status = 'SENT'`;
       if (isPending) refuse('You have asked for a share of this package already.');

@@ -6,7 +6,7 @@ import { notify } from './inbox.ts';
 import { isNewStaker, publicPackage, requireOwnPackage, requirePackage } from './packages.ts';
 import { basicUser, findPerson, nameOf } from './people.ts';
 import { changeRecord, findRecord, readEach, type Stored } from './records.ts';
-import { checkAnswer, checkAvailable, type Proposal, toTerms } from './stakes.ts';
+import { checkAnswer, checkAvailable, checkTerms, type Proposal, toTerms } from './stakes.ts';
 
 function toReceived(context: Context, rows: unknown[]): ReceivedSaleOffer[] {
   return readEach(rows as Proposal[], (offer) => {
@@ -90,7 +90,7 @@ export const saleOffers: Feature = {
       const stored = requireOwnPackage(context, packageId);
       if (receiverId === stored.ownerId || !findPerson(context, receiverId))
         refuse('This user does not exist.');
-      checkAvailable(stored, percentage);
+      checkTerms(stored, percentage, markup);
       const offer = context.sql.get`INSERT INTO sale_offers
           (id, package_id, user_id, percentage, markup, message, sent_at)
         VALUES (${randomUUID()}, ${packageId}, ${receiverId}, ${percentage}, ${markup ?? null}, ${message ?? null},

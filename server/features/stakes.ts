@@ -25,6 +25,12 @@ export const toTerms = ({ id, percentage, markup, message, sent_at, status }: Pr
   sentAt: sent_at,
 });
 
+export function checkTerms(pkg: Stored<'packages'>, percentage: number, markup: number | null | undefined) {
+  // A multiplier: none is 1, or the package's own where it is left out.
+  if (typeof markup === 'number' && !(markup > 0)) refuse('The markup must be above 0.');
+  checkAvailable(pkg, percentage);
+}
+
 /** Shares are sums of fractions, so the last one may be a hair too large. */
 export function checkAvailable({ record }: Stored<'packages'>, percentage: number) {
   if (!(percentage > 0)) refuse('Please choose a share.');

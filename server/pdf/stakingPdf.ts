@@ -1,37 +1,38 @@
+import { z } from 'zod';
 import { createPdf } from './document.ts';
 
-interface Row {
-  name: string;
-  subtitle?: string;
-  amount: string;
-  details?: { label: string }[];
-  calculationLine?: string;
-}
-
-interface Report {
-  packageName: string;
-  reportDate: string;
-  transactions: Row[];
-}
+const text = z.string();
+const row = z.object({
+  name: text,
+  subtitle: text.optional(),
+  amount: text,
+  details: z.array(z.object({ label: text })).optional(),
+  calculationLine: text.optional(),
+});
+const report = { packageName: text, reportDate: text, transactions: z.array(row) };
+const person = z.object({ name: text, handle: text.optional(), percentage: text });
 
 /** The app sends every figure ready to print. */
-export interface PlayerReport extends Report {
-  player: { name: string; handle?: string; percentage: string };
-  stats: { profitExclMarkup: string; markupRevenue: string; profitInclMarkup: string };
-  markupTransactions: Row[];
-}
+export const playerReport = z.object({
+  ...report,
+  player: person,
+  stats: z.object({ profitExclMarkup: text, markupRevenue: text, profitInclMarkup: text }),
+  markupTransactions: z.array(row),
+});
 
-export interface StakerReport extends Report {
-  staker: { name: string; handle?: string; percentage: string; markup?: string };
-  stats: { netProfit: string; roi: string; inFor: string; outFor: string };
-  settleUp: {
-    paidUpFrontAmount?: string;
-    paidUpFrontOwed?: string;
-    didNotPayAmount: string;
-    didNotPayDirection: 'owed_to_staker' | 'owed_to_player';
-  };
-}
+export const stakerReport = z.object({
+  ...report,
+  staker: person.extend({ markup: text.optional() }),
+  stats: z.object({ netProfit: text, roi: text, inFor: text, outFor: text }),
+  settleUp: z.object({
+    paidUpFrontAmount: text.optional(),
+    paidUpFrontOwed: text.optional(),
+    didNotPayAmount: text,
+    didNotPayDirection: z.enum(['owed_to_staker', 'owed_to_player']),
+  }),
+});
 
+type Report = Pick<z.infer<typeof playerReport>, 'packageName' | 'reportDate'>;
 type Pdf = ReturnType<typeof createPdf>;
 
 const start = ({ packageName, reportDate }: Report, { name, handle }: { name: string; handle?: string }) => {
@@ -40,7 +41,7 @@ const start = ({ packageName, reportDate }: Report, { name, handle }: { name: st
   return pdf;
 };
 
-function list(pdf: Pdf, title: string, rows: Row[]) {
+function list(pdf: Pdf, title: string, rows: z.infer<typeof row>[]) {
   if (!rows.length) return;
   pdf.heading(title);
   for (const { name, subtitle, amount, details = [], calculationLine } of rows) {
@@ -50,7 +51,7 @@ function list(pdf: Pdf, title: string, rows: Row[]) {
   }
 }
 
-export function playerReportPdf(report: PlayerReport): Buffer {
+export function playerReportPdf(report: z.infer<typeof playerReport>): Buffer {
   const { player, stats } = report;
   const pdf = start(report, player);
   pdf.heading('Your result');
@@ -63,7 +64,7 @@ export function playerReportPdf(report: PlayerReport): Buffer {
   return pdf.finish();
 }
 
-export function stakerReportPdf(report: StakerReport): Buffer {
+export function stakerReportPdf(report: z.infer<typeof stakerReport>): Buffer {
   const { staker, stats, settleUp } = report;
   const pdf = start(report, staker);
   pdf.heading('Result of the stake');

@@ -93,6 +93,14 @@ test('a staking report is printed as the app worded it', async () => {
     assert.ok(text.includes(part), `${part} is missing in ${text}`);
 });
 
+test('an export of another shape is refused', async () => {
+  const ann = await device();
+  for (const name of ['report/async', 'staking/player-report', 'staking/staker-report']) {
+    const { error } = await post(`/exports/${name}`, { sessionIds: 'mine', stats: 5 }, ann.headers());
+    assert.equal(error, 'malformed-request');
+  }
+});
+
 test('a recording becomes a draft at the usual table', async () => {
   const ann = await device();
   const sent = { id: 'usual', lastUpdatedAt: 1, public: false, showOnProfile: false };

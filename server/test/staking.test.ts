@@ -85,6 +85,7 @@ test('an accepted offer makes a staker, even while the seller changes the packag
   const { syncedAt } = await bring(seller, { packages: [pkg] });
   const terms = { packageId: pkg.id, receiverId: buyer.id, percentage: 0.2, markup: 1 };
   await assert.rejects(eve.send(api.CreateSaleOfferDocument, terms), /Only its seller/);
+  await assert.rejects(seller.send(api.CreateSaleOfferDocument, { ...terms, markup: 0 }), /above 0/);
   const { id } = (await seller.send(api.CreateSaleOfferDocument, terms)).createSaleOffer;
   const answer = { id, status: 'ACCEPTED' };
   await assert.rejects(eve.send(api.ChangeSaleOfferStatusDocument, answer), /withdrawn/);
