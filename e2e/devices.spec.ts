@@ -19,3 +19,20 @@ test('a session goes on where the player signs in next, also when an answer was 
   await phone.reload();
   await expect(phone.getByText('$5 / $10 NLH')).toHaveCount(1);
 });
+
+test('two tabs show the same bankrolls, and none undoes the other’s', async ({ context, page }) => {
+  const add = async (tab: typeof page, name: string) => {
+    await tab.getByRole('button', { name: 'Add New Bankroll' }).click();
+    await tab.getByRole('textbox', { name: 'Description' }).fill(name);
+    await tab.getByRole('button', { name: 'Save' }).click();
+  };
+  const other = await context.newPage();
+  for (const tab of [page, other]) {
+    await tab.goto('/');
+    await tab.getByRole('button', { name: 'Skip' }).click();
+  }
+  await add(page, 'London');
+  await expect(other.getByRole('button', { name: 'London' })).toBeVisible();
+  await add(other, 'Paris');
+  for (const name of ['London', 'Paris']) await expect(page.getByRole('button', { name })).toBeVisible();
+});

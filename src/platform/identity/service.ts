@@ -23,6 +23,7 @@ interface Options {
     get(key: string): Promise<string | null>;
     set(key: string, value: string): Promise<void>;
     remove(key: string): Promise<void>;
+    onChangedElsewhere?(key: string, listener: (value: string | null) => void): void;
   };
   log: { warn(event: string, ...details: unknown[]): void };
 }
@@ -58,6 +59,9 @@ export function createIdentity({ ask, secrets, log }: Options) {
       log.warn('The stored sign-in could not be read', error);
       if (state.initializing) publish(undefined);
     });
+
+  // All tabs share the records, so they must share their owner.
+  secrets.onChangedElsewhere?.(KEY, (text) => publish(text ? JSON.parse(text) : undefined));
 
   /** Returns once the device remembers it. */
   function keep(next: Session | undefined): Promise<unknown> {

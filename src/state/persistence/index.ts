@@ -21,22 +21,24 @@ interface Persistor {
   hurry(): void;
 }
 
-interface RehydrateAction {
-  type: 'REHYDRATE';
+interface StoredAction {
+  /** The first is for a stored tree of whatever age, the second for slices as this very app has written them. */
+  type: 'REHYDRATE' | 'TAKE_IN';
   stored: Partial<RootState>;
 }
 
-/** Lets the reducer take in the stored tree, which no slice sees. */
+/** Lets the reducer take in what is stored, which no slice sees. */
 export const withStoredTree =
   (reduce: Reducer<RootState, Action>): Reducer<RootState, Action> =>
-  (state, action) =>
-    state && action.type === 'REHYDRATE'
-      ? mergeStored(state, (action as RehydrateAction).stored)
-      : reduce(state, action);
+  (state, action) => {
+    const { stored } = action as StoredAction;
+    if (state && action.type === 'REHYDRATE') return mergeStored(state, stored);
+    return state && action.type === 'TAKE_IN' ? { ...state, ...stored } : reduce(state, action);
+  };
 
 interface Store {
   getState(): RootState;
-  dispatch(action: RehydrateAction): unknown;
+  dispatch(action: StoredAction): unknown;
   subscribe(listener: () => void): unknown;
 }
 
@@ -73,6 +75,7 @@ export function createPersistor(
       status = 'unreadable';
     }
     if (status === 'rehydrated') {
+      for (const changes of early) takeIn(changes);
       save();
       store.subscribe(scheduleSave);
     }
@@ -125,6 +128,22 @@ export function createPersistor(
     await records.write(puts, removals);
     for (const [key, text] of changes) if (unsaved.get(key) === text) unsaved.delete(key);
   }
+
+  /** What other tabs wrote while this one was still reading. */
+  const early: Changes[] = [];
+
+  /** Else this tab would write its older rows over them. */
+  function takeIn(changes: Changes) {
+    // What it has changed itself by now is written after them.
+    collect();
+    const news = [...changes].filter(([key]) => !unsaved.has(key));
+    if (news.length) store.dispatch({ type: 'TAKE_IN', stored: rows.takeIn(news) });
+  }
+  records.onWrittenElsewhere?.((puts, removals) => {
+    const changes: Changes = new Map([...puts, ...removals.map((key) => [key, undefined] as const)]);
+    if (status === 'reading') early.push(changes);
+    if (status === 'rehydrated') takeIn(changes);
+  });
 
   void start();
   return {

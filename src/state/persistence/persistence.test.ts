@@ -8,6 +8,7 @@ import { disks, openRecordStore } from '@/platform/record-store/double';
 import { createSqlRecordStore } from '@/platform/record-store/sql';
 import type { RecordStore } from '@/platform/record-store/types';
 import { openSqlite } from '../../../test/sqlite.ts';
+import { createBankroll } from '../bankrolls';
 import { createStore } from '../createStore';
 import { addSession, setSessionNote } from '../sessions';
 import type { RootState } from '../types';
@@ -118,6 +119,37 @@ test('what the disk refused is written later, and no older text over a newer one
   await persistor.flush();
   const { sessions } = (await start()).store.getState().sessions;
   expect(sessions).toMatchObject([{ id: 'a', note: 'later' }, { id: 'b' }]);
+});
+
+test('two tabs take in what the other writes, and neither undoes it', async () => {
+  const listeners: Parameters<NonNullable<RecordStore['onWrittenElsewhere']>>[0][] = [];
+  const openTab = () =>
+    start((name) => {
+      const disk = openRecordStore(name);
+      const own = listeners.length;
+      return {
+        ...disk,
+        onWrittenElsewhere: (listener) => void listeners.push(listener),
+        async write(...changes) {
+          await disk.write(...changes);
+          for (const [tab, listener] of listeners.entries()) if (tab !== own) listener(...changes);
+        },
+      };
+    });
+  const [one, two] = [await openTab(), await openTab()];
+  one.store.dispatch(addSession(session('a')));
+  one.store.dispatch(createBankroll('Trip', 'EUR', 0));
+  await one.persistor.flush();
+  two.store.dispatch(setSessionNote('a', 'seen'));
+  two.store.dispatch(createBankroll('Home', 'EUR', 0));
+  await two.persistor.flush();
+
+  const holds = ({ store }: typeof one) => {
+    const { bankrolls, sessions } = store.getState();
+    return [bankrolls.bankrolls.map(({ name }) => name), sessions.sessions.map(({ note }) => note)];
+  };
+  const both = [['Main Bankroll', 'Trip', 'Home'], ['seen']];
+  expect([one, two, await start()].map(holds)).toEqual([both, both, both]);
 });
 
 test('a change waits for no earlier write when the app is left', async () => {

@@ -16,7 +16,7 @@ interface Row {
 }
 
 interface SavedSlice {
-  /** Absent until it was saved once in this run. */
+  /** The slice that its rows make. */
   value?: unknown;
   rest?: string;
   records: readonly Item[];
@@ -49,30 +49,42 @@ export class Rows {
 
   /** The tree that the stored rows make. */
   read(stored: readonly (readonly [key: string, text: string])[]): Record<string, unknown> {
-    const rows = new Map<string, Row[]>();
-    const rests = new Map<string, string>();
-    for (const [path, text] of stored) {
+    this.saved.clear();
+    return this.takeIn(stored);
+  }
+
+  /** Counts these as stored too, and answers the slices that they change. */
+  takeIn(changes: Iterable<readonly [key: string, text: string | undefined]>): Record<string, unknown> {
+    const changed = new Map<string, { rest: string; rows: Map<string, Row> }>();
+    const find = (slice: string) => {
+      const { rest = '', rows } = this.saved.get(slice) ?? nothing;
+      const found = changed.get(slice) ?? { rest, rows: new Map(rows.map((row) => [row.key, row])) };
+      changed.set(slice, found);
+      return found;
+    };
+    for (const [path, text] of changes) {
       const end = path.indexOf('/');
       if (end < 0) {
-        rests.set(path, text);
+        find(path).rest = text ?? '';
         continue;
       }
-      const slice = path.slice(0, end);
+      const { rows } = find(path.slice(0, end));
+      const key = path.slice(end + 1);
+      rows.delete(key);
+      if (text === undefined) continue;
       const [rank, record] = JSON.parse(text) as [number, Item];
-      const list = rows.get(slice) ?? [];
-      list.push({ key: path.slice(end + 1), rank, record });
-      rows.set(slice, list);
+      rows.set(key, { key, rank, record });
     }
 
-    const tree: Record<string, unknown> = {};
-    for (const slice of new Set([...rests.keys(), ...rows.keys()])) {
-      const rest = rests.get(slice) ?? '';
-      const sorted = (rows.get(slice) ?? []).sort((a, b) => a.rank - b.rank);
+    const slices: Record<string, unknown> = {};
+    for (const [slice, { rest, rows }] of changed) {
+      const sorted = [...rows.values()].sort((a, b) => a.rank - b.rank);
       const records = sorted.map(({ record }) => record);
-      this.saved.set(slice, { rest, records, rows: sorted });
-      tree[slice] = join(slice, JSON.parse(rest), records);
+      const value = join(slice, JSON.parse(rest), records);
+      this.saved.set(slice, { value, rest, records, rows: sorted });
+      slices[slice] = value;
     }
-    return tree;
+    return slices;
   }
 
   /** What must be written so that the rows hold this tree. From then on they count as doing so. */
