@@ -2,8 +2,20 @@ import { getLanguage } from './index';
 
 const languages = ['de', 'it', 'es', 'fr'];
 
-/** What screen readers say and the tables of texts lack, by its English words: in German, Italian, Spanish, French. */
-const phrases = {
+type Phrases = Record<string, readonly [german: string, italian: string, spanish: string, french: string]>;
+
+/** For screen readers: sheets that show no title. */
+const sheets = {
+  'Date and time': ['Datum und Uhrzeit', 'Data e ora', 'Fecha y hora', 'Date et heure'],
+  Options: ['Optionen', 'Opzioni', 'Opciones', 'Options'],
+  Pictures: ['Bilder', 'Immagini', 'Imágenes', 'Images'],
+  Video: ['Video', 'Video', 'Vídeo', 'Vidéo'],
+  Cards: ['Karten', 'Carte', 'Cartas', 'Cartes'],
+  'Your result': ['Dein Ergebnis', 'Il tuo risultato', 'Tu resultado', 'Ton résultat'],
+} satisfies Phrases;
+
+/** What went wrong, and what to do. */
+const problems = {
   'No connection. Check your network and try again.': [
     'Keine Verbindung. Prüfe dein Netz und versuche es erneut.',
     'Nessuna connessione. Controlla la rete e riprova.',
@@ -22,7 +34,10 @@ const phrases = {
     'Se perdería lo que has introducido aquí.',
     'Ce que tu as saisi ici serait perdu.',
   ],
-} satisfies Record<string, readonly string[]>;
+} satisfies Phrases;
+
+/** What the tables of texts lack, by its English words. */
+const phrases = { ...sheets, ...problems };
 
 export type Phrase = keyof typeof phrases;
 

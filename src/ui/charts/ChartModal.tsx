@@ -8,7 +8,7 @@ import { useFigures } from '@/state/figures';
 import { Touchable } from '../buttons';
 import { ArrowsClockwiseIcon, InfoIcon, XIcon } from '../icons';
 import { usePaddedSafeAreaInsets } from '../layout';
-import { BottomSheet } from '../modals';
+import { BottomSheet, SheetTitle } from '../modals';
 import { Text } from '../text';
 import { type Theme, useTheme } from '../theme';
 import { DetailedChart, type TooltipLabel } from './DetailedChart';
@@ -85,9 +85,9 @@ function Turned({
   return (
     <View style={[styles.panel, side, padding, { backgroundColor: theme.modalBackgroundColor }]}>
       <View style={[styles.header, card]}>
-        <Text small medium>
+        <SheetTitle small large={false}>
           {t(isOfChips ? 'StatisticsScreen.chipGraph' : 'StatisticsScreen.profitGraph')}
-        </Text>
+        </SheetTitle>
         {!isOfChips && (
           <Toggle
             text={t(xByDate ? 'StatisticsScreen.xAxisByDate' : 'StatisticsScreen.xAxisBySession')}

@@ -6,16 +6,17 @@ import { BottomSheet, CloseIconWrapper } from '../modals';
 
 interface FullScreenProps {
   visible: boolean;
+  label: string;
   onClose: () => void;
   children: (size: { width: number; height: number }) => ReactNode;
 }
 
 /** A picture or a film on black, as large as the screen. */
-export function FullScreen({ visible, onClose, children }: FullScreenProps) {
+export function FullScreen({ visible, label, onClose, children }: FullScreenProps) {
   const [size, setSize] = useState<{ width: number; height: number }>();
   const { top } = usePaddedSafeAreaInsets();
   return (
-    <BottomSheet fullScreen visible={visible} onClose={onClose}>
+    <BottomSheet fullScreen visible={visible} label={label} onClose={onClose}>
       <View style={styles.black} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
         {size && children(size)}
         <CloseIconWrapper

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { FullScreen } from './FullScreen';
 import { Pages } from './Pages';
 import { Zoomable } from './Zoomable';
@@ -14,7 +15,7 @@ interface PictureViewerProps {
 }
 
 export const PictureViewer = ({ visible, onClose, ...pictures }: PictureViewerProps) => (
-  <FullScreen visible={visible} onClose={onClose}>
+  <FullScreen visible={visible} label={say('Pictures')} onClose={onClose}>
     {(size) => <Album {...pictures} size={size} />}
   </FullScreen>
 );

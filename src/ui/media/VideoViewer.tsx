@@ -1,5 +1,6 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
+import { say } from '@/i18n/phrases';
 import { lockPortrait, unlockOrientation } from '@/platform/host';
 import { FullScreen } from './FullScreen';
 
@@ -11,7 +12,7 @@ interface VideoViewerProps {
 
 /** Plays a film from its start. */
 export const VideoViewer = ({ visible, onClose, uri }: VideoViewerProps) => (
-  <FullScreen visible={visible} onClose={onClose}>
+  <FullScreen visible={visible} label={say('Video')} onClose={onClose}>
     {(size) => <Film uri={uri} size={size} />}
   </FullScreen>
 );

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet, View, type ViewProps } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { Reach } from '../buttons';
 import { Icon, type IconName, type Picture, XIcon } from '../icons';
 import { Text, type TextProps } from '../text';
 import { useTheme } from '../theme';
 import { Dialog } from './Dialog';
+import { SheetTitle } from './SheetTitle';
 import { createModalService, type HostProps } from './service';
 
 export interface ActionSheetOption {
@@ -41,6 +43,7 @@ function ActionSheet({ options: sheet, showing, later, visible, hide }: HostProp
   return (
     <Dialog
       visible={visible}
+      label={sheet.text ?? say('Options')}
       showing={showing}
       withoutClose
       onDialogClose={hide}
@@ -50,9 +53,9 @@ function ActionSheet({ options: sheet, showing, later, visible, hide }: HostProp
         <View style={styles.header}>
           <View style={styles.texts}>
             {sheet.title && (
-              <Text bold large {...sheet.titleTextProps}>
+              <SheetTitle bold {...sheet.titleTextProps}>
                 {sheet.title}
-              </Text>
+              </SheetTitle>
             )}
             {sheet.text && (
               <Text small color="general.textColorLight">

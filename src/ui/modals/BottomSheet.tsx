@@ -23,9 +23,12 @@ import { usePaddedSafeAreaInsets } from '../layout';
 import { useTheme } from '../theme';
 import { useCarriedContexts } from './contexts';
 import { SheetHostContext } from './SheetHost';
+import { SheetNameContext } from './SheetTitle';
 
 interface BottomSheetProps {
   visible: boolean;
+  /** Names a sheet without a `SheetTitle` for screen readers. */
+  label?: string;
   /** Changes when new content takes the place of the old in an open sheet. */
   showing?: number;
   /** A press on the backdrop or the system's back action; the owner hides the sheet in it. */
@@ -47,7 +50,7 @@ const slideOut = { duration: 200, easing: Easing.in(Easing.quad) };
 
 /** What every modal of the app lies on: a panel at the bottom edge, over a backdrop that goes at once. */
 export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: BottomSheetProps) {
-  const { backdropOpacity = 0.65, withGrip, fullScreen, children } = look;
+  const { backdropOpacity = 0.65, label, withGrip, fullScreen, children } = look;
   const id = useId();
   const host = use(SheetHostContext);
   const carry = useCarriedContexts();
@@ -74,7 +77,7 @@ export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: Bo
   }, [visible, isDrawn]);
 
   const content = isDrawn && (
-    <Sheet {...{ visible, onClose, backdropOpacity, withGrip, fullScreen }}>{children}</Sheet>
+    <Sheet {...{ visible, label, onClose, backdropOpacity, withGrip, fullScreen }}>{children}</Sheet>
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: another showing opens it anew.
   useLayoutEffect(() => {
@@ -89,7 +92,9 @@ export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: Bo
   return host ? null : content;
 }
 
-function Sheet({ visible, onClose, backdropOpacity, withGrip, fullScreen, children }: BottomSheetProps) {
+function Sheet({ visible, label, onClose, backdropOpacity, withGrip, ...props }: BottomSheetProps) {
+  const { fullScreen, children } = props;
+  const titleId = useId();
   const window = useWindowDimensions();
   const { top } = usePaddedSafeAreaInsets();
   const height = useSharedValue(window.height);
@@ -123,10 +128,12 @@ function Sheet({ visible, onClose, backdropOpacity, withGrip, fullScreen, childr
       <Animated.View
         role="dialog"
         aria-modal
+        aria-label={label}
+        aria-labelledby={titleId}
         style={[fullScreen ? styles.fill : styles.panel, panel]}
         onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
       >
-        {children}
+        <SheetNameContext value={titleId}>{children}</SheetNameContext>
         {withGrip && <Grip pulled={pulled} onClose={onClose} />}
       </Animated.View>
     </View>

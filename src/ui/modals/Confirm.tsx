@@ -6,6 +6,7 @@ import { Text } from '../text';
 import { dark, ThemeContext, useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
 import { SheetPanel } from './SheetPanel';
+import { SheetTitle } from './SheetTitle';
 import { createModalService, type HostProps } from './service';
 
 interface ConfirmButton {
@@ -37,7 +38,7 @@ function Confirm({ options, showing, later, visible, hide }: HostProps<ConfirmOp
   };
   const dialog = <ConfirmPanel options={options} onPress={press} />;
   return (
-    <BottomSheet visible={visible} showing={showing} onClose={close} onHidden={hidden}>
+    <BottomSheet visible={visible} label={options.text} showing={showing} onClose={close} onHidden={hidden}>
       {options.forceDarkMode ? <ThemeContext value={dark}>{dialog}</ThemeContext> : dialog}
     </BottomSheet>
   );
@@ -54,9 +55,9 @@ function ConfirmPanel({ options, onPress }: PanelProps) {
   return (
     <SheetPanel color={theme.modal.background} style={styles.panel}>
       {options.title && (
-        <Text bold large style={styles.centred}>
+        <SheetTitle bold style={styles.centred}>
           {options.title}
-        </Text>
+        </SheetTitle>
       )}
       {options.text && (
         <Text light small style={styles.centred}>

@@ -10,6 +10,8 @@ import { SheetPanel } from './SheetPanel';
 
 interface DialogProps {
   visible: boolean;
+  /** Names a dialog without a `SheetTitle` for screen readers. */
+  label?: string;
   /** The close button, the backdrop and the back action; the owner hides the dialog in it. */
   onDialogClose?: () => void;
   onModalHide?: () => void;
@@ -45,6 +47,7 @@ function firstOf(kind: ComponentType<ViewProps>, children: ReactNode) {
 
 export function Dialog({
   visible,
+  label,
   showing,
   onDialogClose,
   onModalHide,
@@ -54,6 +57,7 @@ export function Dialog({
   return (
     <BottomSheet
       visible={visible}
+      label={label}
       showing={showing}
       onClose={onDialogClose}
       onHidden={onModalHide}

@@ -2,17 +2,61 @@ import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { LayerProps } from './Layer';
 
+const layer = '[data-layer]';
+
+/** The focus goes to what covers a layer, and back to where it was. */
 export function Layer({ isCovered, openedAt = Number.NEGATIVE_INFINITY, ...props }: LayerProps) {
   const ref = useRef<HTMLElement>(null);
+  const wasCovered = useRef(isCovered);
+  const left = useRef<HTMLElement>(undefined);
+  useLayoutEffect(() => {
+    const element = ref.current;
+    if (!element) return;
+    const remember = ({ target }: FocusEvent) => {
+      left.current = target as HTMLElement;
+    };
+    element.addEventListener('focusin', remember);
+    return () => element.removeEventListener('focusin', remember);
+  }, []);
   useLayoutEffect(() => {
     const element = ref.current;
     if (!element) return;
     element.inert = isCovered;
+    if (isCovered === wasCovered.current) return;
+    wasCovered.current = isCovered;
+    const focused = document.activeElement;
+    // A tab bar beside the layers keeps the focus.
+    const isBeside = focused?.closest(layer) === element.parentElement?.closest(layer);
+    if (isBeside && !focused?.matches(`body, ${layer}`)) return;
+    if (!isCovered) left.current?.focus({ preventScroll: true });
+    else if (focused === document.body || element.contains(focused)) focusTop();
+  }, [isCovered]);
+  useLayoutEffect(() => {
+    const element = ref.current;
+    if (!element) return;
     const dropSecondTap = (event: MouseEvent) => {
       if (event.detail > 1 && performance.now() - openedAt < 500) event.stopPropagation();
     };
     element.addEventListener('click', dropSecondTap, true);
     return () => element.removeEventListener('click', dropSecondTap, true);
-  }, [isCovered, openedAt]);
-  return <View ref={ref as never} pointerEvents="box-none" {...props} aria-hidden={isCovered} />;
+  }, [openedAt]);
+  return (
+    <View
+      ref={ref as never}
+      pointerEvents="box-none"
+      {...props}
+      {...{ dataSet: { layer: '' } }}
+      aria-hidden={isCovered}
+    />
+  );
+}
+
+/** A sheet as a whole, or a screen's title: there a reader begins. */
+function focusTop() {
+  const top = [...document.querySelectorAll<HTMLElement>(layer)].findLast((each) => !each.closest('[inert]'));
+  const first = top?.querySelector<HTMLElement>('[role=dialog], [role=heading], h1') ?? top;
+  if (!first) return;
+  first.tabIndex = -1;
+  first.style.outline = 'none';
+  first.focus({ preventScroll: true });
 }

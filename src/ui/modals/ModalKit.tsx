@@ -14,6 +14,7 @@ import { Row, type RowProps } from '../layout';
 import { Text, type TextProps } from '../text';
 import { useTheme } from '../theme';
 import { SheetPanel } from './SheetPanel';
+import { SheetTitle } from './SheetTitle';
 
 interface ContainerProps extends ViewProps {
   /** Takes more of the height. */
@@ -51,7 +52,7 @@ function Borders({ no, style, ...props }: ViewProps & { no?: boolean }) {
   );
 }
 
-const Title = (props: TextProps) => <Text bold large {...props} style={[styles.centred, props.style]} />;
+const Title = (props: TextProps) => <SheetTitle bold {...props} style={[styles.centred, props.style]} />;
 
 const Description = (props: TextProps) => (
   <Text light small color="general.textColorLight" {...props} style={[styles.centred, props.style]} />

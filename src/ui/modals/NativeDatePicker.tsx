@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatDate, now } from '@/domain/time';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Button, ButtonRow } from '../buttons';
 import { Text } from '../text';
 import { useTheme } from '../theme';
@@ -29,7 +30,12 @@ function NativeDatePicker({ options, showing, visible, hide }: HostProps<NativeD
     if (hide()) options.onSelect(date);
   };
   return (
-    <BottomSheet visible={visible} showing={showing} onClose={hide}>
+    <BottomSheet
+      visible={visible}
+      label={options.title ?? say('Date and time')}
+      showing={showing}
+      onClose={hide}
+    >
       <DayThenTime
         key={showing}
         start={options.defaultValue}

@@ -11,6 +11,7 @@ import { Text } from '../text';
 import { useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
 import { SheetPanel } from './SheetPanel';
+import { SheetTitle } from './SheetTitle';
 import { createModalService, type HostProps } from './service';
 
 export interface PickerValue {
@@ -140,9 +141,7 @@ function ValueList({ options, hide, onLongPress }: PanelProps & { onLongPress?: 
   return (
     <>
       <View style={styles.heading}>
-        <Text medium large style={styles.title}>
-          {options.title}
-        </Text>
+        <SheetTitle style={styles.title}>{options.title}</SheetTitle>
         {options.onNewValue && !isAdding && (
           <Touchable
             accessibilityRole="button"
@@ -251,9 +250,9 @@ function Removal({
   return (
     <>
       <View style={styles.heading}>
-        <Text medium style={styles.title}>
+        <SheetTitle large={false} style={styles.title}>
           Are you sure you want to remove this value?
-        </Text>
+        </SheetTitle>
       </View>
       <SettingsSection compact>
         <SettingsItem type="selectable" label={labelOf(value)} borderSize={0} />

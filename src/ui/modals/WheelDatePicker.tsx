@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { formatDate, now } from '@/domain/time';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Button, ButtonRow } from '../buttons';
 import { Text } from '../text';
 import { useTheme } from '../theme';
@@ -9,6 +10,7 @@ import { BottomSheet } from './BottomSheet';
 import { DateWheel } from './DateWheel';
 import { type DatePart, keepWithin } from './dateParts';
 import { SheetPanel } from './SheetPanel';
+import { SheetTitle } from './SheetTitle';
 import { createModalService, type HostProps } from './service';
 
 export interface WheelDatePickerOptions {
@@ -35,7 +37,13 @@ function WheelDatePicker({ options, showing, visible, hide }: HostProps<WheelDat
     if (hide()) options.onConfirm(date);
   };
   return (
-    <BottomSheet visible={visible} showing={showing} onClose={cancel} onHidden={options.onModalHide}>
+    <BottomSheet
+      visible={visible}
+      label={say('Date and time')}
+      showing={showing}
+      onClose={cancel}
+      onHidden={options.onModalHide}
+    >
       <WheelPanel key={showing} options={options} onCancel={cancel} onConfirm={confirm} />
     </BottomSheet>
   );
@@ -68,9 +76,7 @@ function WheelPanel({ options, onCancel, onConfirm }: PanelProps) {
   const write = (bound = now()) => formatDate(bound, 'PP');
   return (
     <SheetPanel color={theme.modal.background} style={styles.panel}>
-      <Text medium large>
-        {title}
-      </Text>
+      {title && <SheetTitle>{title}</SheetTitle>}
       {message && <Text small>{message}</Text>}
       {isOutside && <Text small red100>{`Date should be between ${write(min)} and ${write(max)}.`}</Text>}
       <DateWheel parts={partsOf[mode]} date={date} onDate={setDate} onSpin={setSpinning} {...hardBounds} />

@@ -25,6 +25,7 @@ export {
 export { PickerProvider, type PickerValue, type StringPickerOptions, usePicker } from './Picker';
 export { SelectModal, SelectSortingMethodModal } from './SelectModal';
 export { SheetHost } from './SheetHost';
+export { SheetTitle } from './SheetTitle';
 export { createModalService, type HostProps } from './service';
 export { useDelayedState } from './useDelayedState';
 export { useWheelDatePicker, type WheelDatePickerOptions, WheelDatePickerProvider } from './WheelDatePicker';

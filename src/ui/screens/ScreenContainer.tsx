@@ -2,7 +2,8 @@ import { createContext, type ReactNode, use, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { Touchable } from '../buttons';
 import { ArrowLeftIcon, DotsThreeVerticalIcon, XIcon } from '../icons';
-import { Text, type TextProps } from '../text';
+import type { TextProps } from '../text';
+import { Heading } from '../text';
 import { useTheme } from '../theme';
 import { StatusBarPusher } from './StatusBarPusher';
 
@@ -102,8 +103,7 @@ export function ScreenTitle({ style, ...props }: TextProps) {
   const theme = useTheme();
   const paddingHorizontal = use(TitleRoomContext);
   return (
-    <Text
-      accessibilityRole="header"
+    <Heading
       bold
       large
       numberOfLines={1}

@@ -4,7 +4,7 @@ import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { log } from '@/platform/log';
 import { Touchable } from '../buttons';
 import { FacebookLogoIcon, InstagramLogoIcon, type Picture, ShareNetworkIcon } from '../icons';
-import { BottomSheet, createModalService, type HostProps } from '../modals';
+import { BottomSheet, createModalService, type HostProps, SheetTitle } from '../modals';
 import { SheetPanel } from '../modals/SheetPanel';
 import { Text } from '../text';
 import { makeStyles, useTheme } from '../theme';
@@ -48,9 +48,7 @@ function Content({ picture, handle, hide }: ShareImageOptions & { hide: () => vo
   };
   return (
     <>
-      <Text bold large>
-        Share
-      </Text>
+      <SheetTitle bold>Share</SheetTitle>
       <ScrollView style={styles.preview}>
         {uri ? (
           <Image

@@ -1,3 +1,4 @@
+import type { ComponentRef, Ref } from 'react';
 import type { TextProps as PlatformTextProps, TextStyle } from 'react-native';
 import { type ColorPath, colorAt, colors, fixedTheme, type Theme, useTheme } from '../theme';
 import { PlatformText } from './PlatformText';
@@ -8,6 +9,7 @@ type PaletteName = Exclude<keyof typeof colors, 'tw'>;
 type Flags = { [Flag in Face | Size | PaletteName | 'withoutLineHeight' | 'underline' | 'strike']?: boolean };
 
 export interface TextProps extends PlatformTextProps, Flags {
+  ref?: Ref<ComponentRef<typeof PlatformText>>;
   /** The way to a colour of the theme. Without it a palette flag decides, then the sign of `moneyValue`. */
   color?: ColorPath;
   moneyValue?: number | null;

@@ -1,3 +1,4 @@
+export { Heading } from './Heading';
 export { InlineCard } from './InlineCard';
 export { PartialBoldText } from './PartialBoldText';
 export { calculateRichTextNodes, RichText } from './RichText';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
 import { Touchable } from '@/ui/buttons';
-import { createModalService, Dialog, type HostProps } from '@/ui/modals';
+import { createModalService, Dialog, type HostProps, SheetTitle } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { reactionEmojis } from './reactions';
 
@@ -16,7 +16,7 @@ function ReactionPicker({ options, showing, visible, hide }: HostProps<ReactionP
   return (
     <Dialog visible={visible} showing={showing} onDialogClose={hide}>
       <Dialog.Content style={styles.content}>
-        <Text medium>{t('Social.reaction')}</Text>
+        <SheetTitle large={false}>{t('Social.reaction')}</SheetTitle>
         <View style={styles.emojis}>
           {reactionEmojis.map((emoji) => (
             <Touchable

@@ -7,6 +7,7 @@ import type { Session } from '@/domain/session/types';
 import { formatDate, now } from '@/domain/time';
 import { t } from '@/i18n';
 import { webAddress } from '@/i18n/addresses';
+import { say } from '@/i18n/phrases';
 import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
 import { getSessionById } from '@/state/sessions';
@@ -38,7 +39,14 @@ function SessionWonModal({ options, showing, visible, hide }: HostProps<SessionW
     hide();
   };
   return (
-    <BottomSheet fullScreen visible={visible} showing={showing} onClose={hide} backdropOpacity={0.9}>
+    <BottomSheet
+      fullScreen
+      visible={visible}
+      label={say('Your result')}
+      showing={showing}
+      onClose={hide}
+      backdropOpacity={0.9}
+    >
       <View style={styles.screen}>
         <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={hide} />
         <View style={styles.panel}>

@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/state/store';
 import { Button } from '@/ui/buttons';
 import { type Picture, ThumbsDownIcon, ThumbsUpIcon } from '@/ui/icons';
 import { TextAreaInput } from '@/ui/inputs';
-import { Dialog } from '@/ui/modals';
+import { Dialog, SheetTitle } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { colors, useTheme } from '@/ui/theme';
 import { NotificationFrame } from './NotificationFrame';
@@ -102,9 +102,7 @@ function FeedbackInputModal({ isVisible, onDialogClose, onModalHide }: FeedbackI
   return (
     <Dialog visible={isVisible} onDialogClose={submit} onModalHide={onModalHide}>
       <Dialog.Header style={styles.header}>
-        <Text medium large>
-          What can we do better?
-        </Text>
+        <SheetTitle>What can we do better?</SheetTitle>
       </Dialog.Header>
       <Dialog.Content style={styles.content}>
         <TextAreaInput autoFocus value={text} onChangeText={setText} placeholder="Enter your feedback here" />

@@ -4,7 +4,7 @@ import { t } from '@/i18n';
 import { CURRENT_WHATS_NEW_ID } from '@/state/device';
 import type { NotificationCard } from '@/state/types';
 import { Button } from '@/ui/buttons';
-import { Dialog } from '@/ui/modals';
+import { Dialog, SheetTitle } from '@/ui/modals';
 import { PartialBoldText, Text } from '@/ui/text';
 import { NotificationFrame } from './NotificationFrame';
 
@@ -50,9 +50,9 @@ function WhatsNewDialog({ onDialogClose, ...props }: WhatsNewDialogProps) {
       headerAsset={require('../../../../assets/pictures/whats-new.svg')}
     >
       <Dialog.Header style={styles.header}>
-        <Text XL bold>
+        <SheetTitle XL bold large={false}>
           Staking PDF Reports
-        </Text>
+        </SheetTitle>
         <Text small>Stackory {CURRENT_WHATS_NEW_ID}</Text>
       </Dialog.Header>
       <Dialog.Content style={styles.content}>

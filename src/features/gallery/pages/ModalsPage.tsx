@@ -8,6 +8,7 @@ import {
   Dialog,
   SelectModal,
   SelectSortingMethodModal,
+  SheetTitle,
   useActionSheet,
   useConfirm,
   useLoginConfirm,
@@ -128,9 +129,7 @@ function Dialogs({ note }: Notes) {
         onModalHide={() => note('dialog hidden')}
       >
         <Dialog.Header style={{ paddingLeft: 20, paddingRight: 52, paddingVertical: 12 }}>
-          <Text bold large>
-            How records are kept
-          </Text>
+          <SheetTitle bold>How records are kept</SheetTitle>
         </Dialog.Header>
         <Dialog.Content style={{ paddingHorizontal: 20 }}>
           <Text>{paragraph.repeat(look.length)}</Text>

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { useHomeNavigation, usePick } from '@/navigation';
 import { Button } from '@/ui/buttons';
 import { AvoidKeyboard } from '@/ui/layout';
@@ -71,7 +72,13 @@ export function CardsInput({ ref, onSetButton }: CardsInputProps) {
     setPlacedButton(true);
   };
   return (
-    <BottomSheet visible={isOpen && isFocused} onClose={close} backdropOpacity={0.7} withGrip>
+    <BottomSheet
+      visible={isOpen && isFocused}
+      label={seat?.linkedPlayer?.name || say('Cards')}
+      onClose={close}
+      backdropOpacity={0.7}
+      withGrip
+    >
       <AvoidKeyboard style={styles.whole}>
         <ModalKit.Container>
           <ScrollView

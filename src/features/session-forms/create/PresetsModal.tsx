@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import type { Preset } from '@/state/types';
 import { Button } from '@/ui/buttons';
 import { BankIcon, TrophyIcon } from '@/ui/icons';
-import { Dialog, useConfirm } from '@/ui/modals';
+import { Dialog, SheetTitle, useConfirm } from '@/ui/modals';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
@@ -63,9 +63,7 @@ export function PresetsModal({ visible, onSelectPreset, onCancel, currentPresetV
       onModalHide={() => (toDelete ? askToDelete(toDelete) : start(false))}
     >
       <Dialog.Header style={styles.header}>
-        <Text medium large accessibilityRole="header">
-          {t(`CreateSession.${isNew ? 'createNewPreset' : 'presets'}`)}
-        </Text>
+        <SheetTitle>{t(`CreateSession.${isNew ? 'createNewPreset' : 'presets'}`)}</SheetTitle>
       </Dialog.Header>
       <Dialog.Content style={styles.content}>
         {isNew ? (

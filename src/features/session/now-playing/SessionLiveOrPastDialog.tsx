@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { SessionKind } from '@/domain/session/types';
+import { t } from '@/i18n';
 import { afterTransition, useHomeNavigation } from '@/navigation';
 import { getDisableSessionLiveOrPastDialog, setDisableSessionLiveOrPastDialog } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -44,7 +45,7 @@ export function SessionLiveOrPastDialog({ type, onClose }: SessionLiveOrPastDial
   };
 
   return (
-    <Dialog visible={Boolean(type)} onDialogClose={onClose} withoutClose>
+    <Dialog visible={Boolean(type)} label={t('HomeScreen.newSession')} onDialogClose={onClose} withoutClose>
       <Dialog.Content style={styles.content}>
         <View style={styles.tiles}>
           <Tile icon="PlayDuotone" title="Start New" type={shownType} onPress={() => create(false)} />
