@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getStacksIn, stacks } from '@/navigation';
 import { useI18n } from '@/state/useI18n';
 import { Footer } from './Footer';
-import { StackScreen } from './RouteStack';
+import { inBrowser, StackScreen } from './RouteStack';
 
 const Tab = createBottomTabNavigator();
 
@@ -15,6 +15,7 @@ export function MainNavigator() {
       backBehavior="fullHistory"
       screenOptions={{ headerShown: false, lazy: true }}
       tabBar={(props) => <Footer {...props} />}
+      {...inBrowser}
     >
       {getStacksIn('Main').map(([name]) => (
         <Tab.Screen key={name} name={name} component={StackScreen} />

@@ -112,7 +112,7 @@ export function RootWithInteractiveChats() {
           <ReduxedApplication navigationRef={mainNavigationRef} />
         </Layer>
         <Animated.View style={[styles.backdrop, backdrop]} pointerEvents={isOpen ? 'auto' : 'none'}>
-          <Pressable style={styles.whole} onPress={chats.close} />
+          <Pressable accessible={false} tabIndex={-1} style={styles.whole} onPress={chats.close} />
         </Animated.View>
         <GestureDetector gesture={drag}>
           <Animated.View testID="ChatsSheet" style={[styles.sheet, { width }, sheet]}>

@@ -35,7 +35,7 @@ const Covered = ({ children }: { children: ReactNode }) => (
 );
 
 /** There a covered screen would lose its place, and a list without any draws all its rows. */
-const inBrowser = Platform.OS === 'web' && {
+export const inBrowser = Platform.OS === 'web' && {
   detachInactiveScreens: false,
   screenLayout: ({ children }: { children: ReactNode }) => <Covered>{children}</Covered>,
 };

@@ -28,8 +28,8 @@ export function Layer({ isCovered, openedAt = Number.NEGATIVE_INFINITY, ...props
     // A tab bar beside the layers keeps the focus.
     const isBeside = focused?.closest(layer) === element.parentElement?.closest(layer);
     if (isBeside && !focused?.matches(`body, ${layer}`)) return;
-    if (!isCovered) left.current?.focus({ preventScroll: true });
-    else if (focused === document.body || element.contains(focused)) focusTop();
+    if (!isCovered && left.current?.isConnected) left.current.focus({ preventScroll: true });
+    else if (!isCovered || focused === document.body || element.contains(focused)) focusTop();
   }, [isCovered]);
   useLayoutEffect(() => {
     const element = ref.current;
