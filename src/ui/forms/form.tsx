@@ -19,7 +19,10 @@ interface FormState {
   leave: (name: string) => void;
 }
 
-/** The typed texts of a form with their faults. */
+/**
+ * The typed texts of a form that stays open, with faults that the server may have to tell. Forms that close once they
+ * are saved have `useFields`.
+ */
 export function useForm<Fields extends Values>({ initialValues, validate }: FormOptions<Fields>) {
   const [started, setStarted] = useState(initialValues);
   const [values, setValues] = useState(initialValues);

@@ -1,45 +1,39 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/ui/buttons';
 import {
+  AmountCard,
+  AmountRow,
+  DateRow,
+  FieldRow,
   Form,
   FormattingOptions,
   FormLayout,
   FormTextInput,
-  InputCard,
+  NumberCard,
   RichText,
+  SwitchCard,
+  SwitchRow,
+  TextCard,
+  TimeCard,
+  useFields,
   useForm,
   useImagePickerState,
 } from '@/ui/forms';
 import { Image } from '@/ui/icons';
-import { NumberInput } from '@/ui/inputs';
-import { Switch } from '@/ui/rows';
+import { SettingsSection } from '@/ui/rows';
 import { Specimen } from '../Specimen';
 
 const post =
   'Turned **the nuts** with [Ah][Kd] on [Ax][7s][2c], then @riverrat shoved. Hand at https://stackory.app/hand/1. **Ship it!**';
 
 export function FormsPage() {
-  const [stack, setStack] = useState<number>();
   return (
     <>
       <Specimen title="RichText: regular, small">
         <RichText enableMentions value={post} />
         <RichText small enableMentions useBoldInsteadOfMedium value={post} color="general.textColorLight" />
       </Specimen>
-      <Specimen title="FormLayout with InputCards">
-        <FormLayout withAvatar>
-          <InputCard label="Chip stack" sublabel="After the last hand">
-            <View style={{ width: 120 }}>
-              <NumberInput white centerText placeholder="0" value={stack} onChangeValue={setStack} />
-            </View>
-          </InputCard>
-          <InputCard label="A label that is far too long to stand beside its control">
-            <Switch value />
-          </InputCard>
-          <FormattingOptions />
-        </FormLayout>
-      </Specimen>
+      <Fields />
       <Specimen title="FormTextInput">
         <Profile />
       </Specimen>
@@ -48,6 +42,46 @@ export function FormsPage() {
       </Specimen>
     </>
   );
+}
+
+/** The fields of a form are cards on a white page, or rows in sections. */
+function Fields() {
+  const { bind } = useFields<FieldsOfAllKinds>(() => ({
+    text: '',
+    amountText: '1250',
+    isOn: true,
+    time: new Date(2026, 8, 12, 20, 15),
+  }));
+  return (
+    <>
+      <Specimen title="Cards in a FormLayout">
+        <FormLayout withAvatar>
+          <AmountCard label="Amount cashed" sublabel="Without bounties" currency="EUR" {...bind('amount')} />
+          <NumberCard optional label="Big blind" placeholder="optional" {...bind('count')} />
+          <TextCard label="Day" placeholder="1A" {...bind('text')} />
+          <SwitchCard label="A label that is far too long to stand beside its control" {...bind('isOn')} />
+          <TimeCard label="Time of rebuy" {...bind('time')} />
+          <FormattingOptions />
+        </FormLayout>
+      </Specimen>
+      <Specimen title="Rows in a SettingsSection">
+        <SettingsSection>
+          <FieldRow caption="Name" placeholder="Main Event" {...bind('text')} />
+          <AmountRow caption="Buy-in" currency="EUR" {...bind('amountText')} />
+          <SwitchRow label="Multiple days" {...bind('isOn')} />
+          <DateRow caption="Starting time" title="When did it start?" {...bind('time')} isLast />
+        </SettingsSection>
+      </Specimen>
+    </>
+  );
+}
+interface FieldsOfAllKinds {
+  amount?: number;
+  count?: number;
+  text: string;
+  amountText: string;
+  isOn: boolean;
+  time: Date;
 }
 
 const initialValues = { handle: '', city: 'Graz' };

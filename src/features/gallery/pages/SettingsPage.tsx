@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { playerAvatarImages } from '@/ui/avatar';
 import { PokerChipIcon } from '@/ui/icons';
-import { SettingsItem, SettingsSection, Switch } from '@/ui/rows';
+import { CheckBox, SettingsItem, SettingsSection, Switch } from '@/ui/rows';
+import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { Specimen } from '../Specimen';
 
@@ -99,11 +100,17 @@ export function SettingsPage() {
           <Switch value disabled />
         </View>
       </Specimen>
+      <Specimen title="CheckBox">
+        <CheckBox checked={isOn} onPress={() => setIsOn(!isOn)}>
+          <Text style={styles.text}>Austria</Text>
+        </CheckBox>
+      </Specimen>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { width: '100%', padding: 12, borderRadius: 12 },
+  text: { flex: 1 },
   line: { flexDirection: 'row', gap: 12 },
 });
