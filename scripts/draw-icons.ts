@@ -14,12 +14,15 @@ const picture = (background: string, color: string, margin: number) =>
     <rect x="${-margin}" y="${-margin}" width="100%" height="100%" fill="${background}"/>${mark(color)}</svg>`;
 
 const browser = await chromium.launch({ executablePath: findBrowser() });
-const page = await browser.newPage({ viewport: { width: 1024, height: 1024 } });
-for (const [name, svg] of [
+const page = await browser.newPage();
+for (const [name, svg, size = 1024] of [
   ['icon', picture('#6238EB', '#fff', 20)],
   // Launchers cut the outer third of a foreground away.
   ['icon-foreground', picture('none', '#fff', 50)],
+  // The status bar shows its shape alone.
+  ['icon-notification', picture('none', '#fff', 4), 96],
 ] as const) {
+  await page.setViewportSize({ width: size, height: size });
   await page.setContent(`<body style="margin:0">${svg}</body>`);
   writeFileSync(`assets/${name}.png`, await page.screenshot({ omitBackground: true }));
 }

@@ -16,6 +16,8 @@ const pages = [
   ['/u/', 'publicprofile/'],
   ['/s/', 'publicsession/'],
   ['/hand/', 'hand/'],
+  // Brings the key to an account for the screen that asked: no link, and nothing to show to a browser.
+  ['/google', 'google'],
 ] as const;
 
 function convert(url: string): string | undefined {

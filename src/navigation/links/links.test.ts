@@ -13,6 +13,7 @@ test.each([
   [`${web}/home/table-draw/7`, 'stackory://tabledraw/7'],
   [`${web}/package/p1`, 'stackory://publicpackage/p1'],
   [`${web}/s/s1`, 'stackory://publicsession/s1'],
+  [`${web}/google#id_token=secret`, 'stackory://google'],
   ['stackory://hand/h1', 'stackory://hand/h1'],
   ['/feed', '/feed'],
   ['', ''],
@@ -54,6 +55,7 @@ function pageOf(path: string) {
 
 test.each([
   ['/home', ['Home', {}]],
+  ['google', undefined],
   ['feed/{"postId":"50%25%3F"}', ['Feed', { deeplinkInput: '{"postId":"50%?"}' }]],
   ['/package/p1/stakers', ['StakingPackage', { pkgId: 'p1', tab: 'stakers' }]],
   ['publicprofile/mychats?x=1', ['PublicProfileScreen', { handle: 'mychats' }]],

@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { maybeCompleteAuthSession, openAuthSessionAsync } from 'expo-web-browser';
 import { jwtDecode } from 'jwt-decode';
-import { appUrl, googleClientId, serverUrl } from '../settings';
+import { appUrl, googleClientId, serverUrl, webHost } from '../settings';
 
 export interface GoogleAccount {
   idToken: string;
@@ -14,7 +14,8 @@ export interface GoogleAccount {
  */
 export const handOverAnswer = (): boolean => maybeCompleteAuthSession().type === 'success';
 
-const redirect = `${appUrl}google`;
+// Google itself returns to nothing but an address of the web. On a phone this one opens the app.
+const redirect = googleClientId ? `${webHost}/google` : `${appUrl}google`;
 
 function getPage(hint: string): string {
   const state = randomUUID();

@@ -120,7 +120,8 @@ function getCurrencyName(currency: string): string {
     currencyDisplay: 'name',
     maximumFractionDigits: 0,
   }).format(1);
-  const name = one.replace(/^[\d\s]+/, '');
+  // Phones write "US Dollar 1".
+  const name = one.replace(/^[\d\s]+|[\d\s]+$/g, '');
   return name.charAt(0).toUpperCase() + name.slice(1);
 }
 
