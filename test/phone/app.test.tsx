@@ -1,4 +1,5 @@
 import '../../index';
+import { readFileSync } from 'node:fs';
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { App } from '@/app';
@@ -8,6 +9,7 @@ import { getScreensIn, getStacksIn, later, type StackName } from '@/navigation';
 import { getBankrolls } from '@/state/bankrolls';
 import { getSessions } from '@/state/sessions';
 import { store } from '@/state/store';
+import { dependencies } from '../../package.json';
 import { findLostStyles } from './styles';
 
 type Navigation = NavigationContainerRef<Record<string, object | undefined>>;
@@ -78,4 +80,9 @@ test('on a phone the app starts, records a cash game and opens every screen', as
   await openAll('Root');
 
   expect([...lost]).toEqual([]);
+});
+
+test('the app brings the licence of every package; `npm run licences` collects them', () => {
+  const licences = readFileSync('public/licences.txt', 'utf8');
+  expect(Object.keys(dependencies).filter((name) => !licences.includes(name))).toEqual([]);
 });

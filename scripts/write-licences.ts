@@ -1,0 +1,45 @@
+// Writes down the licences of all packages that the builds hold. Run again after a change of the dependencies.
+import { execSync } from 'node:child_process';
+import { existsSync, globSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+interface SourceMap {
+  sources?: string[];
+  sections?: { map: SourceMap }[];
+}
+const sourcesOf = ({ sources = [], sections = [] }: SourceMap): string[] => [
+  ...sources,
+  ...sections.flatMap(({ map }) => sourcesOf(map)),
+];
+
+const PACKAGE = /node_modules\/(?:.*\/node_modules\/)?(?:@[^/]+\/)?[^/]+(?=\/)/;
+
+const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
+// The app's flags are drawn after the pictures of a package that it doesn't load.
+const names = [...Object.keys(dependencies), 'country-flag-icons'];
+const folders = new Set(names.map((name) => `node_modules/${name}`));
+const builds = mkdtempSync(join(tmpdir(), 'licences-'));
+for (const platform of ['web', 'android'])
+  execSync(`npx expo export -p ${platform} --source-maps --output-dir ${join(builds, platform)}`, {
+    stdio: 'inherit',
+  });
+for (const map of globSync(`${builds}/**/*.map`))
+  for (const source of sourcesOf(JSON.parse(readFileSync(map, 'utf8')))) {
+    const [folder] = PACKAGE.exec(source) ?? [];
+    if (folder && existsSync(`${folder}/package.json`)) folders.add(folder);
+  }
+rmSync(builds, { recursive: true });
+
+const holders = new Map<string, string[]>();
+for (const folder of [...folders].sort()) {
+  const { name, license } = JSON.parse(readFileSync(`${folder}/package.json`, 'utf8'));
+  const file = readdirSync(folder).find((entry) => /^(licen[cs]e|copying)/i.test(entry));
+  const text = file ? readFileSync(`${folder}/${file}`, 'utf8').trim() : `Licence: ${license}`;
+  holders.set(text, [...(holders.get(text) ?? []), name]);
+}
+const rule = `\n\n${'-'.repeat(60)}\n\n`;
+writeFileSync(
+  'public/licences.txt',
+  `${[...holders].map(([text, names]) => `${[...new Set(names)].join(', ')}\n\n${text}`).join(rule)}\n`,
+);
