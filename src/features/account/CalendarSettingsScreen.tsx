@@ -38,12 +38,14 @@ export function CalendarSettingsScreen() {
         read={getEnableCalendarSync}
         change={setEnableCalendarSync}
       />
-      {isSyncing && status !== 'granted' && (
-        <SmallError
-          text="Please grant access to your calendar to sync your Stackory schedule."
-          style={{ marginBottom: 16 }}
-        />
-      )}
+      <SmallError
+        text={
+          isSyncing &&
+          status !== 'granted' &&
+          'Please grant access to your calendar to sync your Stackory schedule.'
+        }
+        style={{ marginBottom: 16 }}
+      />
       {status !== 'granted' && (
         <Choice
           label="Allow calendar access"

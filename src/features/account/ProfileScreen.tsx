@@ -11,6 +11,7 @@ import { log } from '@/platform/log';
 import { Button, ButtonRow, hapticSuccess } from '@/ui/buttons';
 import { ErrorState, SmallError } from '@/ui/cards';
 import { Form, useForm } from '@/ui/forms';
+import { useFocusOnFault } from '@/ui/inputs';
 import { SettingsLoadingItem, SettingsSection } from '@/ui/rows';
 import { FullScreenLoader, KeyboardAvoidingScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -91,7 +92,7 @@ function Verification() {
           {Strings.Profile.SendVerificationEmailSuccess}
         </Text>
       )}
-      {hasFailed && <SmallError text={Strings.Profile.SendVerificationEmailError} />}
+      <SmallError text={hasFailed && Strings.Profile.SendVerificationEmailError} />
       {isSent ? (
         <Button text={t('ProfileScreen.checkVerification')} onPress={() => void check()} />
       ) : (
@@ -131,13 +132,14 @@ function useProfileForm(profile: Profile | undefined) {
   const [hasTried, setHasTried] = useState(false);
   const [saveError, setSaveError] = useState<string>();
 
+  const focusOnFault = useFocusOnFault();
   const save = async () => {
     Keyboard.dismiss();
     setSaveError(undefined);
     setHasTried(true);
     setIsSaving(true);
     try {
-      if (!(await checkAll())) return;
+      if (!(await checkAll())) return focusOnFault();
       await updateProfile({ variables: { input: values } });
       setHasTried(false);
       hapticSuccess();
@@ -174,7 +176,7 @@ function SaveBar({ isChanged, isSaving, error, save, discard }: SaveBarProps) {
   const styles = useStyles();
   return (
     <View style={styles.bar}>
-      {error && <SmallError text={error} />}
+      <SmallError text={error} />
       <ButtonRow>
         <Button type="secondary" text={t('Common.discardChanges')} onPress={discard} />
         <Button

@@ -2,11 +2,11 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { t } from '@/i18n';
 import { Button } from '../buttons';
 import { WarningCircleIcon } from '../icons';
-import { Text } from '../text';
+import { ErrorText, Text } from '../text';
 import { makeStyles, useTheme } from '../theme';
 
 interface SmallErrorProps {
-  text: string;
+  text?: string | false;
   largeIcon?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -16,11 +16,11 @@ export function SmallError({ text, largeIcon, style }: SmallErrorProps) {
   const styles = useStyles();
   const { errorColor } = useTheme().general;
   return (
-    <View accessibilityRole="alert" style={[styles.line, style]}>
-      <WarningCircleIcon size={largeIcon ? 24 : 17} weight="fill" color={errorColor} />
-      <Text small color="general.errorColor" style={styles.text}>
-        {text}
-      </Text>
+    <View style={[text ? styles.line : styles.silent, style]}>
+      {text && <WarningCircleIcon size={largeIcon ? 24 : 17} weight="fill" color={errorColor} />}
+      <View style={styles.text}>
+        <ErrorText small>{text}</ErrorText>
+      </View>
     </View>
   );
 }
@@ -40,7 +40,8 @@ export function ErrorState({ onRetry }: { onRetry?: () => void }) {
 
 const useStyles = makeStyles((theme) => ({
   line: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flex: 1 },
+  text: { flexShrink: 1 },
+  silent: { position: 'absolute' },
   box: {
     width: '100%',
     alignItems: 'center',

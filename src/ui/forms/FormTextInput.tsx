@@ -1,5 +1,7 @@
+import { type ComponentRef, useRef } from 'react';
 import { TextInput, type TextInputProps, View } from 'react-native';
-import { Text } from '../text';
+import { useFault } from '../inputs';
+import { ErrorText, Text } from '../text';
 import { makeStyles } from '../theme';
 import { useFormField } from './form';
 
@@ -12,12 +14,15 @@ interface FormTextInputProps extends TextInputProps {
 export function FormTextInput({ name, label, style, ...props }: FormTextInputProps) {
   const styles = useStyles();
   const { value, error, change, leave } = useFormField(name);
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+  useFault(field, Boolean(error));
   return (
     <View style={styles.card}>
       <Text small color="input.text">
         {label}
       </Text>
       <TextInput
+        ref={field}
         accessibilityLabel={label}
         {...props}
         value={value}
@@ -25,11 +30,7 @@ export function FormTextInput({ name, label, style, ...props }: FormTextInputPro
         onBlur={leave}
         style={[styles.field, style]}
       />
-      {error && (
-        <Text mini medium color="general.errorColor" accessibilityRole="alert">
-          {error}
-        </Text>
-      )}
+      <ErrorText medium>{error}</ErrorText>
     </View>
   );
 }

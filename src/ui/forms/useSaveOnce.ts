@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useHomeNavigation } from '@/navigation';
 import { hapticFail, hapticSuccess } from '../buttons';
+import { useFocusOnFault } from '../inputs';
 import { showToast } from '../toast';
 
 interface SaveOptions {
@@ -24,6 +25,7 @@ export function useSaveOnce(
   { close, showError = showInToast }: SaveOptions = {},
 ): () => Promise<void> {
   const navigation = useHomeNavigation();
+  const focusOnFault = useFocusOnFault();
   const isHeld = useRef(false);
   return async () => {
     if (isHeld.current) return;
@@ -34,7 +36,10 @@ export function useSaveOnce(
     } finally {
       isHeld.current = error === undefined;
     }
-    if (error !== undefined) return showError(error);
+    if (error !== undefined) {
+      focusOnFault();
+      return showError(error);
+    }
     hapticSuccess();
     // The player may have left while the server took its time.
     if (!navigation.isFocused()) return;

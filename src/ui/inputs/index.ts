@@ -1,3 +1,4 @@
+export { useFault, useFocusOnFault } from './faults';
 export { KeyboardUtility, type KeyboardUtilityOption, useAddPicture } from './KeyboardUtility';
 export { Input, NumberInput, type NumberInputProps, UnstyledNumberInput } from './NumberInput';
 export { cleanNumberString, roundTo, showAmount } from './numbers';

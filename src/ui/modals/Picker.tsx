@@ -7,7 +7,7 @@ import { Button, Touchable } from '../buttons';
 import { AddIcon } from '../icons';
 import { AvoidKeyboard } from '../layout';
 import { SettingsItem, type SettingsItemProps, SettingsSection } from '../rows';
-import { Text } from '../text';
+import { ErrorText, Text } from '../text';
 import { useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
 import { SheetPanel } from './SheetPanel';
@@ -188,11 +188,7 @@ function ValueList({ options, hide, onLongPress }: PanelProps & { onLongPress?: 
           )}
         </SettingsSection>
       </ScrollView>
-      {error && (
-        <Text small color="general.errorColor">
-          {error}
-        </Text>
-      )}
+      <ErrorText small>{error}</ErrorText>
       <View style={styles.buttons}>
         {isAdding && <Button text={t('PickerV2.addAndSelect')} onPress={add} />}
         {options.onEmptyValueSelected && !isAdding && (
@@ -258,9 +254,7 @@ function Removal({
         <SettingsItem type="selectable" label={labelOf(value)} borderSize={0} />
       </SettingsSection>
       {refusal ? (
-        <Text small color="general.errorColor">
-          {refusal}
-        </Text>
+        <ErrorText small>{refusal}</ErrorText>
       ) : (
         <Text small>
           This action is irreversible. If you want to add this value again, please do so manually.

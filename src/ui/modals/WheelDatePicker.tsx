@@ -4,7 +4,7 @@ import { formatDate, now } from '@/domain/time';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { Button, ButtonRow } from '../buttons';
-import { Text } from '../text';
+import { ErrorText, Text } from '../text';
 import { useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
 import { DateWheel } from './DateWheel';
@@ -78,7 +78,9 @@ function WheelPanel({ options, onCancel, onConfirm }: PanelProps) {
     <SheetPanel color={theme.modal.background} style={styles.panel}>
       {title && <SheetTitle>{title}</SheetTitle>}
       {message && <Text small>{message}</Text>}
-      {isOutside && <Text small red100>{`Date should be between ${write(min)} and ${write(max)}.`}</Text>}
+      <ErrorText small red100>
+        {isOutside && `Date should be between ${write(min)} and ${write(max)}.`}
+      </ErrorText>
       <DateWheel parts={partsOf[mode]} date={date} onDate={setDate} onSpin={setSpinning} {...hardBounds} />
       <ButtonRow>
         <Button type="cancel" text={t('Common.cancel')} onPress={onCancel} />

@@ -12,7 +12,8 @@ import {
   Icon as NamedIcon,
   type Picture,
 } from '../icons';
-import { Text } from '../text';
+import { useFault } from '../inputs/faults';
+import { ErrorText, Text } from '../text';
 import { makeStyles, useTheme } from '../theme';
 import { Switch } from './Switch';
 
@@ -70,6 +71,7 @@ export function SettingsItem(props: SettingsItemProps) {
   const styles = useStyles();
   const theme = useTheme();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
+  useFault(field, Boolean(props.errorMessage));
 
   const isPressable = type === 'regular' || type === 'button' || type === 'selectable';
   const isField = type === 'input' || type === 'password';
@@ -112,11 +114,7 @@ export function SettingsItem(props: SettingsItemProps) {
             {props.details}
           </Text>
         )}
-        {props.errorMessage && (
-          <Text mini color="general.errorColor" accessibilityRole="alert">
-            {props.errorMessage}
-          </Text>
-        )}
+        {(isField || props.errorMessage) && <ErrorText>{props.errorMessage}</ErrorText>}
       </View>
       {props.children}
       {type === 'input' && !writesInLabel && <Field {...props} fieldRef={field} />}
@@ -261,6 +259,8 @@ function useFieldProps({ value, label, details, placeholder = 'optional', ...pro
   const theme = useTheme();
   return {
     accessibilityLabel: label ?? details ?? placeholder,
+    accessibilityHint: props.errorMessage,
+    ...{ 'aria-invalid': props.errorMessage ? true : undefined },
     editable: !props.disabled,
     onBlur: props.onBlur,
     onSubmitEditing: props.onSubmitEditing,

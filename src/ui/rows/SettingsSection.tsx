@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Text } from '../text';
+import { ErrorText, Text } from '../text';
 import { makeStyles } from '../theme';
 
 interface SettingsSectionProps {
@@ -23,11 +23,7 @@ export function SettingsSection({ title, hint, error, compact, children, ...look
       <View style={look.backwardsCompatible && styles.shadow}>
         <View style={[styles.box, look.backwardsCompatible && styles.border]}>{children}</View>
       </View>
-      {error && (
-        <Text mini color="general.errorColor" accessibilityRole="alert" style={styles.below}>
-          {error}
-        </Text>
-      )}
+      <ErrorText style={styles.below}>{error}</ErrorText>
       {hint && (
         <Text mini color="settings.sectionTitleColor" style={styles.below}>
           {hint}

@@ -1,3 +1,4 @@
+export { ErrorText } from './ErrorText';
 export { Heading } from './Heading';
 export { InlineCard } from './InlineCard';
 export { PartialBoldText } from './PartialBoldText';

@@ -5,7 +5,7 @@ import { t } from '@/i18n';
 import { log } from '@/platform/log';
 import { Button, SafeTouchable } from '@/ui/buttons';
 import { ArrowLeftIcon, EnvelopeSimpleIcon, LockSimpleIcon } from '@/ui/icons';
-import { Text } from '@/ui/text';
+import { ErrorText, Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { Buttons, EmailButton, GoogleButton } from './buttons';
 import { getFirbaseReadableErrorMessage } from './errors';
@@ -169,11 +169,9 @@ function Section({ title, children, error, success, link, onLink, ...actions }: 
         {title}
       </Text>
       {children}
-      {error && (
-        <Text color="errorColor" style={styles.centred} accessibilityRole="alert">
-          {error}
-        </Text>
-      )}
+      <ErrorText regular style={styles.centred}>
+        {error}
+      </ErrorText>
       {success && <Text style={styles.centred}>{success}</Text>}
       <View style={styles.row}>
         <SafeTouchable accessibilityLabel="Back" style={styles.back} onPress={actions.onBack}>

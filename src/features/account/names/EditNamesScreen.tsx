@@ -10,7 +10,7 @@ import { ArrowRightIcon, PencilSimpleIcon, TrashIcon } from '@/ui/icons';
 import { useActionSheet, useConfirm } from '@/ui/modals';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { Rows, SettingsPage } from '@/ui/settings';
-import { Text } from '@/ui/text';
+import { ErrorText, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { games, type Kind, venues } from './kinds';
 
@@ -158,14 +158,16 @@ function Adding({ kind, text, onChange, onDone, onCancel }: FieldProps) {
           borderSize={0}
         />
       </SettingsSection>
-      {exists && (
-        <Text small color="general.errorColor" accessibilityRole="alert">
-          <Text small bold color="general.errorColor">
-            {t('Common.error')}:
-          </Text>{' '}
-          {texts.exists}
-        </Text>
-      )}
+      <ErrorText small>
+        {exists && (
+          <>
+            <Text small bold color="general.errorColor">
+              {t('Common.error')}:
+            </Text>{' '}
+            {texts.exists}
+          </>
+        )}
+      </ErrorText>
       <Button text={text ? `${texts.add} ${text}` : texts.add} disabled={!text || exists} onPress={add} />
       <Button type="secondary" text={t('Common.cancel')} onPress={onCancel} />
     </View>

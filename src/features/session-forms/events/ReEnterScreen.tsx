@@ -80,12 +80,13 @@ export function ReEnterScreen({ route }: ScreenProps<'ReEnter'>) {
       <TextAreaInput autoFocus={!edited} value={comment.value} onChangeText={comment.onChange} />
       <Pictures of={pictures} />
       <FormattingOptions />
-      {isLimitReached && (
-        <SmallError
-          largeIcon
-          text="You have already played all the bullets that you sold action for. If you want to play on, create a new session that is not linked to the staking package."
-        />
-      )}
+      <SmallError
+        largeIcon
+        text={
+          isLimitReached &&
+          'You have already played all the bullets that you sold action for. If you want to play on, create a new session that is not linked to the staking package.'
+        }
+      />
     </EventForm>
   );
 }
