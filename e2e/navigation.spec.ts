@@ -26,6 +26,14 @@ test('the address follows the player; the browser goes back, and a reload stays'
   await page.goBack();
   await expect(page).toHaveURL('/home');
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
+
+  // The list lies below the bankroll, and the home screen below the list.
+  await page.getByText('Main Bankroll').click();
+  await expect(page).toHaveURL('/home?above=2');
+  await page.goBack();
+  await expect(page).toHaveURL('/home?above=1');
+  await page.goBack();
+  await expect(page).toHaveURL('/home');
 });
 
 test('links open their page over the first one of its tab', async ({ page }) => {

@@ -2,6 +2,7 @@ export { afterTransition } from './afterTransition';
 export * from './chatsSheet';
 export * from './hooks';
 export * from './links';
+export * from './openOver';
 export * from './routes';
 export { type StackName, stacks } from './routes/stacks';
 export * from './screens';

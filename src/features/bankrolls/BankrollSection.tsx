@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { Dimensions, ScrollView, View } from 'react-native';
 import { formatMoney, getBankrollName } from '@/domain/money';
 import type { Bankroll } from '@/domain/money/types';
-import { useHomeNavigation } from '@/navigation';
+import { openOver, useHomeNavigation } from '@/navigation';
 import { getBankrolls } from '@/state/bankrolls';
 import { getDiscreteMode, setDiscreteMode } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -50,12 +50,15 @@ export function BankrollCard({ bankroll }: { bankroll: Bankroll }) {
   const { id, currency } = bankroll;
 
   const open = () =>
-    navigation.navigate('BankrollStack', {
-      screen: 'BankrollDetails',
-      params: { bankrollId: id },
-      // The list lies below.
-      initial: false,
-    });
+    openOver(
+      () => navigation.navigate('BankrollStack'),
+      () =>
+        navigation.navigate('BankrollStack', {
+          screen: 'BankrollDetails',
+          params: { bankrollId: id },
+          initial: false,
+        }),
+    );
   const Eye = isDiscrete ? EyeIcon : EyeSlashIcon;
   return (
     <View style={styles.place}>
