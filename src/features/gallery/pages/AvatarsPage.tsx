@@ -1,4 +1,4 @@
-import { Avatar, AvatarCircle, DEFAULT_AVATAR } from '@/ui/avatar';
+import { Avatar, AvatarCircle, DEFAULT_AVATAR, PictureButton } from '@/ui/avatar';
 import { Row } from '@/ui/layout';
 import { Specimen } from '../Specimen';
 
@@ -13,6 +13,13 @@ export const AvatarsPage = () => (
         <Avatar small />
         <Avatar withBorder online />
         <Avatar size={64} loading />
+      </Row>
+    </Specimen>
+    <Specimen title="PictureButton">
+      <Row leftAlign>
+        <PictureButton accessibilityLabel="Change picture" onPress={() => undefined}>
+          <Avatar size={64} withoutMargin />
+        </PictureButton>
       </Row>
     </Specimen>
     <Specimen title="AvatarCircle: new story, seen story, border, online, pressable">

@@ -7,6 +7,7 @@ import {
   hapticSoft,
   hapticSuccess,
   SafeTouchable,
+  ShortcutButton,
 } from '@/ui/buttons';
 import { CameraIcon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
@@ -47,6 +48,17 @@ export function ButtonsPage() {
           <Button type="cancel" text="Zurück zur laufenden Sitzung" />
           <Button type="destructive" text="Sitzung endgültig löschen" />
         </ButtonRow>
+      </Specimen>
+      <Specimen title="ShortcutButton">
+        <Row leftAlign style={{ gap: 8 }}>
+          <ShortcutButton withoutFlex onPress={count}>
+            Undo
+          </ShortcutButton>
+          <ShortcutButton onPress={count}>Skip to Flop →</ShortcutButton>
+          <ShortcutButton disabled onPress={count}>
+            Add Note
+          </ShortcutButton>
+        </Row>
       </Specimen>
       <Specimen title="SafeTouchable">
         <SafeTouchable onPress={count}>
