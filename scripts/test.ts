@@ -55,7 +55,11 @@ await Promise.all([
   inTurn(
     { name: 'format and lint', command: 'npm run --silent lint' },
     { name: 'types', command: 'npm run --silent types' },
-    { name: 'rules and screens', command: 'npm run --silent unit -- --maxWorkers=3', env: { TZ: 'UTC' } },
+    {
+      name: 'rules and screens',
+      command: 'npm run --silent unit -- --selectProjects rules screens --maxWorkers=3',
+      env: { TZ: 'UTC' },
+    },
     ...['America/New_York', 'Europe/Brussels', 'Asia/Kolkata'].map(rulesIn),
   ),
   Promise.all([
@@ -65,7 +69,12 @@ await Promise.all([
       command: 'npm run --silent web -- --max-workers 3',
       env: { EXPO_PUBLIC_GALLERY: '1' },
     }),
-  ]).then(() => run({ name: 'journeys', command: 'npm run --silent e2e' })),
+  ]).then(() =>
+    inTurn(
+      { name: 'journeys', command: 'npm run --silent e2e' },
+      { name: 'phone', command: 'npm run --silent unit -- --selectProjects phone' },
+    ),
+  ),
   inTurn(
     { name: 'server', command: 'npm run --silent server:test' },
     { name: 'Android bundle', command: 'npm run --silent android -- --max-workers 3' },
