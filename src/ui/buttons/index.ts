@@ -5,4 +5,4 @@ export { Reach } from './Reach';
 export { SafeTouchable, type SafeTouchableProps } from './SafeTouchable';
 export { ShortcutButton } from './ShortcutButton';
 export { Touchable, type TouchableProps } from './Touchable';
-export { usePressGuard } from './usePressGuard';
+export { useOneAtATime, usePressGuard } from './usePressGuard';

@@ -15,3 +15,18 @@ export function usePressGuard(restInMs = 400) {
       press(...event);
     };
 }
+
+/** Swallows presses while the last one is still at work, as on a request. */
+export function useOneAtATime() {
+  const isBusy = useRef(false);
+  return <Event extends unknown[]>(work: (...event: Event) => Promise<void>) =>
+    async (...event: Event) => {
+      if (isBusy.current) return;
+      isBusy.current = true;
+      try {
+        await work(...event);
+      } finally {
+        isBusy.current = false;
+      }
+    };
+}

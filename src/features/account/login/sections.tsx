@@ -1,9 +1,9 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { login, resetPassword, Strings, signInWithGoogle, signup } from '@/api/account';
 import { t } from '@/i18n';
 import { log } from '@/platform/log';
-import { Button, SafeTouchable } from '@/ui/buttons';
+import { Button, SafeTouchable, useOneAtATime } from '@/ui/buttons';
 import { ArrowLeftIcon, EnvelopeSimpleIcon, LockSimpleIcon } from '@/ui/icons';
 import { ErrorText, Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -106,10 +106,8 @@ const emailField = {
 function useRequest() {
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState<string>();
-  const isBusy = useRef(false);
-  async function send(request: () => Promise<unknown>) {
-    if (isBusy.current) return;
-    isBusy.current = true;
+  const oneAtATime = useOneAtATime();
+  const send = oneAtATime(async (request: () => Promise<unknown>) => {
     setLoading(true);
     setError(undefined);
     try {
@@ -117,10 +115,9 @@ function useRequest() {
     } catch (failure) {
       setError(getFirbaseReadableErrorMessage(failure as Error));
     } finally {
-      isBusy.current = false;
       setLoading(false);
     }
-  }
+  });
   return { loading, error, setError, send };
 }
 

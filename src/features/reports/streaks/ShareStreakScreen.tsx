@@ -5,7 +5,7 @@ import { captureView, type ViewRef } from '@/platform/capture';
 import { log } from '@/platform/log';
 import { media } from '@/platform/media';
 import { useStreaks } from '@/state/figures';
-import { Button } from '@/ui/buttons';
+import { Button, useOneAtATime } from '@/ui/buttons';
 import { useScreenBottomInset } from '@/ui/layout';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -22,13 +22,11 @@ export function ShareStreakScreen() {
   const theme = useTheme();
   const navigation = useHomeNavigation();
   const paddingBottom = useScreenBottomInset();
-  const isSaving = useRef(false);
+  const oneAtATime = useOneAtATime();
   const [isTransparent, setIsTransparent] = useState(false);
 
-  const save = async (card: ViewRef, withoutBackground: boolean) => {
-    // Both cards share one look, and a picture under way keeps its own.
-    if (isSaving.current) return;
-    isSaving.current = true;
+  // Both cards share one look, and a picture under way keeps its own.
+  const save = oneAtATime(async (card: ViewRef, withoutBackground: boolean) => {
     setIsTransparent(withoutBackground);
     await new Promise((drawn) => setTimeout(drawn, UNTIL_DRAWN));
     try {
@@ -39,8 +37,7 @@ export function ShareStreakScreen() {
       showToast({ type: 'error', title: 'Error saving image' });
     }
     setIsTransparent(false);
-    isSaving.current = false;
-  };
+  });
   return (
     <ScreenContainer white wide withBackButton onClose={navigation.goBack} testID="ShareStreakScreen">
       <ScreenTitle style={styles.title}>Share Your Streak</ScreenTitle>
