@@ -207,7 +207,9 @@ export function HandEditorScreen({ route }: ScreenProps<'HandEditor'>) {
         hand={hand}
         autoScrollToEndOnChange
         // A strip in full swing passes many tiles: the table follows as fast as it can.
-        onChangeTimeTravelIndex={(passed) => startTransition(() => setIndex(passed))}
+        onChangeTimeTravelIndex={(passed, isEnd) =>
+          startTransition(() => setIndex(isEnd ? undefined : passed))
+        }
         onActionPressed={() => strip.current?.goTo(actions.length)}
         onDealerActionPressed={(firstCard) => void askForBoard(firstCard)}
       />

@@ -24,7 +24,7 @@ interface PlayingHistoryProps {
   ref?: Ref<PlayingHistoryHandle>;
   hand: Hand;
   /** Gets the number of actions that were made by then, whenever another tile is in the middle. */
-  onChangeTimeTravelIndex: (index: number) => void;
+  onChangeTimeTravelIndex: (index: number, isEnd: boolean) => void;
   /** "Action on" was pressed. */
   onActionPressed?: () => void;
   /** Gets the place of the street's first card on the board; the showdown has none. */
@@ -50,19 +50,22 @@ export function PlayingHistory({ ref, hand, isReplayer = false, ...props }: Play
   useImperativeHandle(ref, () => ({ goTo, next: () => step(1), prev: () => step(-1) }));
 
   const tell = useEffectEvent(props.onChangeTimeTravelIndex);
-  const [report] = useState(() => (index: number) => tell(index));
+  const [report] = useState(() => (index: number, isEnd: boolean) => tell(index, isEnd));
+  const { length } = actions;
   useAnimatedReaction(
     () => currentIndex.get(),
     (index, last) => {
-      if (index !== (last ?? 0)) scheduleOnRN(report, index);
+      // Told late, a number alone would lead back once another action has been added.
+      if (index !== (last ?? 0)) scheduleOnRN(report, index, index >= length);
     },
   );
 
-  const follow = useEffectEvent(() => {
-    if (props.autoScrollToEndOnChange && width) goTo(actions.length);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these move the end.
-  useEffect(() => follow(), [actions, width]);
+  const showEnd = () => {
+    if (props.autoScrollToEndOnChange && width) goTo(length);
+  };
+  const follow = useEffectEvent(showEnd);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was entered is shown.
+  useEffect(() => follow(), [actions]);
 
   const nextStep = useMemo(() => getNextStep(hand.history), [hand.history]);
   return (
@@ -70,7 +73,9 @@ export function PlayingHistory({ ref, hand, isReplayer = false, ...props }: Play
       ref={list}
       horizontal
       showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={125}
+      // Slower, a phone would leave out the last event of a quick series.
+      scrollEventThrottle={16}
+      onContentSizeChange={showEnd}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.strip}
       contentContainerStyle={[styles.tiles, { paddingHorizontal: Math.max(0, width - TILE_WIDTH) / 2 }]}
@@ -90,7 +95,7 @@ export function PlayingHistory({ ref, hand, isReplayer = false, ...props }: Play
       ))}
       <ClosingTile
         nextStep={nextStep}
-        index={actions.length}
+        index={length}
         currentIndex={currentIndex}
         onPress={props.onActionPressed}
       />
