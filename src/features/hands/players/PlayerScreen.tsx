@@ -37,6 +37,7 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
     if (stored && typedName !== undefined && typedName !== stored.name) {
       dispatch(updatePlayer(playerId, typedName, stored.avatar));
     }
+    setTypedName(undefined);
   };
   const add = () => {
     saveName();
