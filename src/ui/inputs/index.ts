@@ -6,6 +6,7 @@ export { RangeSlider } from './RangeSlider';
 export { SearchInput } from './SearchInput';
 export { Slider } from './Slider';
 export { TextAreaInput } from './TextAreaInput';
+export { useAmountState } from './useAmountState';
 export { useCardsFormatter } from './useCardsFormatter';
 export { useNumberState } from './useNumberState';
 export { useSettled } from './useSettled';

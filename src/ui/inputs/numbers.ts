@@ -11,7 +11,8 @@ export const showAmount = (amount: number): string => String(roundTo(amount, 2))
 
 /** The text that a field keeps once it was edited to `typed`; `kept` again when that has too many decimals. */
 export function keepNumberText(typed: string, kept: string, precision: number): string {
-  const text = typed.replaceAll(',', '.');
+  // Where there are no decimals, separators group thousands.
+  const text = precision ? typed.replaceAll(',', '.') : readTypedAmount(typed);
   const decimals = text.includes('.') ? text.slice(text.lastIndexOf('.') + 1) : '';
   if (decimals.length > precision) return kept;
 

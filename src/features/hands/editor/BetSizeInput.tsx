@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, ButtonRow } from '@/ui/buttons';
 import { CheckIcon } from '@/ui/icons';
-import { roundTo, useNumberState } from '@/ui/inputs';
+import { roundTo, useAmountState } from '@/ui/inputs';
 import { AvoidKeyboard } from '@/ui/layout';
 import { BottomSheet, CloseIconWrapper, ModalKit } from '@/ui/modals';
 
@@ -44,7 +44,7 @@ export function BetSizeInput({ ref }: { ref: Ref<BetSizeInputHandle> }) {
 }
 
 function SizingPanel({ onConfirm, onClose }: { onConfirm: Answer; onClose: () => void }) {
-  const [text, amount, setText] = useNumberState();
+  const [text, amount, setText] = useAmountState();
   const multiply = (factor: number) => {
     if (amount) setText(String(roundTo(amount * factor, 2)));
   };
