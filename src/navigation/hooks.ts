@@ -36,6 +36,16 @@ export function useOpenInTab() {
   };
 }
 
+/** Shows a page in the stack that the player is in; where that lacks it, in a tab. */
+export function useOpenPage() {
+  const { getState, navigate } = useNavigation<NavigationProp<Record<string, unknown>>>();
+  const openInTab = useOpenInTab();
+  return <Name extends keyof Pages>(screen: Name, params: Pages[Name]): void => {
+    if (getState().routeNames.includes(screen)) navigate<string>(screen, params);
+    else openInTab(screen, params);
+  };
+}
+
 /** The device's back button does nothing while the screen is in front. */
 export const useDisableBack = (): void => useFocusEffect(holdBackPress);
 

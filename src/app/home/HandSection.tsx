@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { sortHands } from '@/domain/statistics';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getHands } from '@/state/hands';
@@ -13,7 +14,7 @@ export const HandSection = memo(function HandSection() {
   const styles = useStyles();
   const navigation = useHomeNavigation();
   const hands = useAppSelector(getHands);
-  const latest = [...hands].sort((a, b) => b.timestamp - a.timestamp).slice(0, 3);
+  const latest = sortHands([...hands], 'Date desc').slice(0, 3);
 
   const add = () => {
     track('HAND_HISTORY_ADD_HAND');

@@ -6,6 +6,7 @@ import { getProfit, getTotalBuyInWithRebuys, type KnownPackages } from '../sessi
 import { getTags, shortenGameString } from '../session/stake.ts';
 import type { Session } from '../session/types.ts';
 import { now } from '../time/moments.ts';
+import { holdsWords, isWithin, keepPassing, splitWords } from './criteria.ts';
 import type { SessionFilter, Timeframe } from './types.ts';
 
 /** Kept in filters under these names, whatever the language. */
@@ -65,20 +66,7 @@ export function applySessionFilter(
   sessions: readonly Session[],
   known: KnownPackages,
 ): Session[] {
-  // A record or a filter that lacks what is asked for hides nothing.
-  const test = attempt(
-    () => createTest(filter, known),
-    () => true,
-  );
-  return sessions.filter((session) => attempt(() => test(session), true));
-}
-
-function attempt<Result>(run: () => Result, otherwise: Result): Result {
-  try {
-    return run();
-  } catch {
-    return otherwise;
-  }
+  return keepPassing(sessions, () => createTest(filter, known));
 }
 
 function createTest(filter: SessionFilter, known: KnownPackages): (session: Session) => boolean {
@@ -86,10 +74,7 @@ function createTest(filter: SessionFilter, known: KnownPackages): (session: Sess
   switch (filter.type) {
     case 'text': {
       const words = splitWords(filter.query);
-      return (session) => {
-        const texts = getTexts(session);
-        return words.every((word) => texts.some((text) => text.includes(word)));
-      };
+      return (session) => holdsWords(words, getTexts(session));
     }
     case 'keywords': {
       const words = splitWords(filter.query);
@@ -135,13 +120,13 @@ function createTest(filter: SessionFilter, known: KnownPackages): (session: Sess
   }
 }
 
-/** A bound that is no number is open. */
-const isWithin = (value: number, { min, max }: { min?: number; max?: number }): boolean =>
-  !(typeof min === 'number' && value < min) && !(typeof max === 'number' && value > max);
-
-const splitWords = (query: string): string[] => query.toLowerCase().trim().split(' ');
-
-const getTexts = ({ location, game, mttName, currency, stake, tableSize, keywords }: Session): string[] =>
-  [location, game, mttName, shortenGameString(game), currency, stake, tableSize, keywords]
-    .filter((text) => text !== undefined && text !== null)
-    .map((text) => String(text).toLowerCase());
+const getTexts = ({ location, game, mttName, currency, stake, tableSize, keywords }: Session): unknown[] => [
+  location,
+  game,
+  mttName,
+  shortenGameString(game),
+  currency,
+  stake,
+  tableSize,
+  keywords,
+];

@@ -1,20 +1,18 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { View } from 'react-native';
 import { sortSessionsByStart } from '@/domain/session';
 import { t } from '@/i18n';
-import { isBuilt, useHomeNavigation } from '@/navigation';
+import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
 import { getSessionFilters, getSessions, setSessionFilters } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { Touchable } from '@/ui/buttons';
-import { FunnelSimpleIcon } from '@/ui/icons';
+import { FilterButton } from '@/ui/buttons';
 import { SearchInput } from '@/ui/inputs';
 import { useScreenBottomInset } from '@/ui/layout';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
-import { makeStyles, useTheme } from '@/ui/theme';
+import { makeStyles } from '@/ui/theme';
 import { SessionCard } from '@/views/session';
 
 /** All sessions of the player, with a search. */
@@ -24,12 +22,22 @@ export function SessionsScreen() {
   const paddingBottom = useScreenBottomInset();
   const [query, setQuery] = useState('');
   const sessions = useMatchingSessions(query);
+  const isFiltering = useAppSelector((state) => getSessionFilters(state).length > 0);
   useClearedFilters();
 
+  const filter = () => {
+    track('SESSIONS_FILTER_BUTTON');
+    navigation.navigate('StatisticsFiltersScreen', { mode: 'sessions' });
+  };
   return (
-    <ScreenContainer white withBackButton onClose={navigation.goBack} testID="SessionsScreen">
+    <ScreenContainer
+      white
+      withBackButton
+      onClose={navigation.goBack}
+      topRightComponent={<FilterButton isFiltering={isFiltering} onPress={filter} />}
+      testID="SessionsScreen"
+    >
       <ScreenTitle style={styles.title}>{t('SessionsScreen.sessions')}</ScreenTitle>
-      {isBuilt('StatisticsFiltersScreen') && <FilterButton />}
       <SearchInput
         placeholder={t('SessionsScreen.searchSessions')}
         query={query}
@@ -74,45 +82,8 @@ function useClearedFilters() {
   useEffect(() => clear(), []);
 }
 
-export function FilterButton() {
-  const styles = useStyles();
-  const { icon } = useTheme().filterButton;
-  const navigation = useHomeNavigation();
-  const isFiltered = useAppSelector((state) => getSessionFilters(state).length > 0);
-  const open = () => {
-    track('SESSIONS_FILTER_BUTTON');
-    navigation.navigate('StatisticsFiltersScreen', { mode: 'sessions' });
-  };
-  return (
-    <Touchable accessibilityRole="button" accessibilityLabel="Filter" style={styles.filter} onPress={open}>
-      <FunnelSimpleIcon size={20} color={icon} />
-      {isFiltered && <View style={styles.dot} />}
-    </Touchable>
-  );
-}
-
-const useStyles = makeStyles((theme) => ({
+const useStyles = makeStyles(() => ({
   title: { marginBottom: 16 },
-  filter: {
-    position: 'absolute',
-    top: 10,
-    right: 12,
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    backgroundColor: theme.cards.background,
-  },
-  dot: {
-    position: 'absolute',
-    top: -3,
-    right: -3,
-    width: 10,
-    height: 10,
-    borderRadius: 5,
-    backgroundColor: theme.general.errorColor,
-  },
   search: { marginBottom: 12 },
   list: { flex: 1, width: '100%' },
   card: { marginBottom: 10 },

@@ -5,6 +5,6 @@ import { above, noSwipe, within } from './stacks';
 export const routes = {
   Stats: within('StatsStack')(),
   StatisticsFiltersScreen: above<{ mode: 'stats' | 'sessions' }>(noSwipe),
-  HandFiltersScreen: above<{ hands: Hand[] }>(noSwipe),
+  HandFiltersScreen: above<{ hands?: Hand[] } | undefined>(noSwipe),
   FilteredSessionsListModal: above<{ sessions?: Session[] } | undefined>(noSwipe),
 };

@@ -2,14 +2,13 @@ import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getNbOfHoleCards, splitCardStringByCards } from '@/domain/hand';
 import type { Hand } from '@/domain/hand/types';
-import { useHomeNavigation } from '@/navigation';
-import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
 import { Profit } from '@/ui/cards';
 import { Chevron } from '@/ui/sections';
 import { Text } from '@/ui/text';
 import { PlayingCard } from './table';
 import { useDeleteHand } from './useDeleteHand';
+import { useReplayHand } from './useReplayHand';
 
 interface InlineHandCardProps {
   hand: Hand;
@@ -20,7 +19,7 @@ interface InlineHandCardProps {
 
 /** One line of a recorded hand. A long press offers to delete it. */
 export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, style }: InlineHandCardProps) {
-  const navigation = useHomeNavigation();
+  const replay = useReplayHand();
   const askToDelete = useDeleteHand(hand);
   const { formatCardDate } = useFigures();
   if (hand.version !== 3) return null;
@@ -30,14 +29,10 @@ export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, styl
   const title = cards.map((card) => card[0]).join('') || 'Unknown hand';
   const trend = hasHeroWon === true ? '📈 ' : hasHeroWon === false ? '📉 ' : '';
 
-  const replay = () => {
-    track('OPEN_PAST_HAND');
-    navigation.navigate('ReplayHand', { handId: hand.id });
-  };
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={onPress ?? replay}
+      onPress={onPress ?? (() => replay(hand.id))}
       onLongPress={askToDelete}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
     >

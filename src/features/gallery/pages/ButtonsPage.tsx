@@ -3,6 +3,7 @@ import {
   Button,
   ButtonRow,
   type ButtonType,
+  FilterButton,
   hapticFail,
   hapticSoft,
   hapticSuccess,
@@ -58,6 +59,12 @@ export function ButtonsPage() {
           <ShortcutButton disabled onPress={count}>
             Add Note
           </ShortcutButton>
+        </Row>
+      </Specimen>
+      <Specimen title="FilterButton">
+        <Row leftAlign style={{ gap: 16 }}>
+          <FilterButton isFiltering={false} onPress={count} />
+          <FilterButton isFiltering onPress={count} />
         </Row>
       </Specimen>
       <Specimen title="SafeTouchable">

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { getPositionOfPlayer, isVpip } from '@/domain/hand';
-import { isBuilt, useHomeNavigation } from '@/navigation';
+import { useOpenPage } from '@/navigation';
 import { getHands } from '@/state/hands';
 import { getShowOnlyVpipHandsForPlayer, setShowOnlyVpipHandsForPlayer } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -18,7 +18,7 @@ const FIRST = 3;
 export function HandsOfPlayer({ playerId, withList }: { playerId: string; withList: boolean }) {
   const styles = useStyles();
   const theme = useTheme();
-  const { navigate } = useHomeNavigation();
+  const openPage = useOpenPage();
   const dispatch = useAppDispatch();
   const hands = useAppSelector(getHands);
   const isVpipOnly = useAppSelector(getShowOnlyVpipHandsForPlayer);
@@ -35,8 +35,8 @@ export function HandsOfPlayer({ playerId, withList }: { playerId: string; withLi
             iconName="CardsDuotone"
             title="Hand Replays"
             rightActionText="See all"
-            hideRightAction={shown.length <= FIRST || !isBuilt('Hands')}
-            onRightActionPress={() => navigate('Hands', { hands: shown })}
+            hideRightAction={shown.length <= FIRST}
+            onRightActionPress={() => openPage('Hands', { hands: shown })}
           />
           {shown.slice(0, FIRST).map((hand) => (
             <View key={hand.id} style={styles.card}>

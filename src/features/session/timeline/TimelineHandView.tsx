@@ -3,8 +3,6 @@ import { getNbOfHoleCards } from '@/domain/hand';
 import type { Hand } from '@/domain/hand/types';
 import { formatStackSize, getSymbolForCurrency } from '@/domain/money';
 import { startCase } from '@/domain/text';
-import { useHomeNavigation } from '@/navigation';
-import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
 import { SafeTouchable } from '@/ui/buttons';
 import { Profit } from '@/ui/cards';
@@ -13,7 +11,7 @@ import { CaretRightIcon } from '@/ui/icons';
 import { PlayingCards } from '@/ui/playing-cards';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
-import { useDeleteHand } from '@/views/hand';
+import { useDeleteHand, useReplayHand } from '@/views/hand';
 
 const outcomes = new Map([
   [true, '📈 '],
@@ -28,17 +26,18 @@ function getBigBlind({ stake }: Hand): number {
 export function TimelineHandView({ hand }: { hand: Hand }) {
   const styles = useStyles();
   const theme = useTheme();
-  const navigation = useHomeNavigation();
+  const replay = useReplayHand();
   const askToDelete = useDeleteHand(hand);
   const { formatTimeForLocale } = useFigures();
   const { heroCards, heroHandName = '', hasHeroWon, potSize = 0 } = hand.extendedData ?? {};
   const pot = `${hand.currency ? getSymbolForCurrency(hand.currency) : ''}${formatStackSize(potSize).toUpperCase()} Pot`;
-  const open = () => {
-    track('OPEN_PAST_HAND');
-    navigation.navigate('ReplayHand', { handId: hand.id });
-  };
   return (
-    <SafeTouchable activeOpacity={0.8} style={styles.card} onPress={open} onLongPress={askToDelete}>
+    <SafeTouchable
+      activeOpacity={0.8}
+      style={styles.card}
+      onPress={() => replay(hand.id)}
+      onLongPress={askToDelete}
+    >
       <PlayingCards cardString={heroCards} nbOfCards={getNbOfHoleCards(hand.history)} increaseRatio={1} />
       <View style={styles.texts}>
         <Text medium numberOfLines={1} style={isIPhone5() ? styles.smallTitle : styles.title}>

@@ -1,8 +1,13 @@
 import { truthy } from '@/domain/lists';
-import { getMinMaxForTimeframe, type SessionFilter, type Timeframe } from '@/domain/statistics';
+import {
+  getMinMaxForTimeframe,
+  type HandFilter,
+  type SessionFilter,
+  type Timeframe,
+} from '@/domain/statistics';
 import { now } from '@/domain/time';
 
-/** The criteria that list what a session may have, and where each keeps its list. */
+/** The criteria that list what a session or a hand may have, and where each keeps its list. */
 const lists = {
   game: 'games',
   sessionType: 'sessionTypes',
@@ -15,7 +20,7 @@ const lists = {
   weekday: 'days',
 } as const;
 export type ListName = keyof typeof lists;
-export const listNames = Object.keys(lists) as ListName[];
+const listNames = Object.keys(lists) as ListName[];
 
 /** What the player has chosen so far. Without a bound there is no limit on its side. */
 export interface Draft {
@@ -24,11 +29,16 @@ export interface Draft {
   maxBuyin?: number;
   minProfit?: number;
   maxProfit?: number;
+  minPot?: number;
+  maxPot?: number;
   /** In epoch milliseconds. */
   from?: number;
   to?: number;
   timeframe?: Timeframe;
+  result?: 'win' | 'lose';
 }
+
+type Filter = SessionFilter | HandFilter;
 
 export function toggle(draft: Draft, list: ListName, name: string): Draft {
   const names = draft.chosen[list] ?? [];
@@ -50,35 +60,50 @@ export const chooseEnd = (draft: Draft, end: number): Draft => ({
   to: now().getTime() - end < day ? undefined : end,
 });
 
-export function toFilters({ chosen, from, to, timeframe, ...bounds }: Draft): SessionFilter[] {
-  const { minBuyin, maxBuyin, minProfit, maxProfit } = bounds;
+/** The owner of the list asks for its own criteria, and sets no others. */
+export function toFilters<Own extends Filter>({
+  chosen,
+  from,
+  to,
+  timeframe,
+  result,
+  ...bounds
+}: Draft): Own[] {
+  const { minBuyin, maxBuyin, minProfit, maxProfit, minPot, maxPot } = bounds;
   const isSet = (...values: unknown[]) => values.some((value) => value !== undefined);
-  return [
+  const filters = [
     ...listNames.map((type) => {
       const names = chosen[type] ?? [];
       const values = type === 'tableSize' ? names.map(Number) : names;
-      return names.length > 0 && ({ type, [lists[type]]: values } as unknown as SessionFilter);
+      return names.length > 0 && ({ type, [lists[type]]: values } as unknown as Filter);
     }),
     isSet(minBuyin, maxBuyin) && { type: 'buyin' as const, min: minBuyin, max: maxBuyin },
     isSet(minProfit, maxProfit) && { type: 'profit' as const, min: minProfit, max: maxProfit },
+    isSet(minPot, maxPot) && { type: 'potsize' as const, min: minPot, max: maxPot },
     from !== undefined && { type: 'afterDate' as const, date: from },
     to !== undefined && { type: 'beforeDate' as const, date: to },
     timeframe && { type: 'timeframe' as const, timeframe },
-  ].filter(truthy);
+    result && { type: 'result' as const, result },
+  ];
+  return filters.filter(truthy) as Own[];
 }
 
-export function toDraft(filters: readonly SessionFilter[], oldest: number): Draft {
+export function toDraft(filters: readonly Filter[], oldest: number): Draft {
   const draft = filters.reduce<Draft>(addFilter, { chosen: {} });
   // Its interval was that of another day.
   return draft.timeframe ? chooseTimeframe(draft, draft.timeframe, oldest) : draft;
 }
 
-function addFilter(draft: Draft, filter: SessionFilter): Draft {
+function addFilter(draft: Draft, filter: Filter): Draft {
   switch (filter.type) {
     case 'buyin':
       return { ...draft, minBuyin: filter.min, maxBuyin: filter.max };
     case 'profit':
       return { ...draft, minProfit: filter.min, maxProfit: filter.max };
+    case 'potsize':
+      return { ...draft, minPot: filter.min, maxPot: filter.max };
+    case 'result':
+      return { ...draft, result: filter.result };
     case 'afterDate':
       return { ...draft, from: filter.date };
     case 'beforeDate':
