@@ -40,8 +40,10 @@ export function Button({ text, type = 'primary', onPress, disabled, loading, sma
   const { Icon, iconName, iconRight, textAlign = 'center', flexText, noFullWidth } = look;
   const theme = useTheme();
   const colors = theme.button[type];
-  const ownBackground = StyleSheet.flatten(look.style)?.backgroundColor;
-  const pressedBackground = ownBackground ?? darken(colors.background, 5);
+  const own = StyleSheet.flatten(look.style);
+  const pressedBackground = own?.backgroundColor ?? darken(colors.background, 5);
+  // Where the label doesn't make the width, a long one may come closer to the edges.
+  const hasGivenWidth = !flexText && (!noFullWidth || own?.flex !== undefined);
 
   const iconColor = !iconRight ? colors.icon : type === 'primary' ? theme.colors.white : colors.text;
   const pictures = (
@@ -68,7 +70,14 @@ export function Button({ text, type = 'primary', onPress, disabled, loading, sma
       ]}
     >
       {({ pressed }) => (
-        <View style={[styles.content, !noFullWidth && styles.fullWidth, pressed && styles.pressed]}>
+        <View
+          style={[
+            styles.content,
+            !noFullWidth && styles.fullWidth,
+            hasGivenWidth && styles.closer,
+            pressed && styles.pressed,
+          ]}
+        >
           {look.showRedDot && (
             <View style={[styles.dot, { backgroundColor: theme.whatsnew.bubble.background }]} />
           )}
@@ -106,8 +115,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
+    flexShrink: 1,
     paddingHorizontal: 16,
   },
+  closer: { paddingHorizontal: 8 },
   pressed: { opacity: 0.85 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   label: { flexShrink: 1 },

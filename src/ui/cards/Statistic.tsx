@@ -85,7 +85,7 @@ const useStyles = makeStyles(({ stats }) => ({
     height: 80,
     justifyContent: 'center',
     gap: 4,
-    paddingHorizontal: 12,
+    paddingHorizontal: 10,
     borderRadius: 8,
     borderWidth: 0,
     boxShadow: 'none',

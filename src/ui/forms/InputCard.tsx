@@ -17,11 +17,11 @@ export function InputCard({ label, sublabel, style, children }: InputCardProps) 
   return (
     <Box style={style}>
       <View style={styles.labels}>
-        <Text small medium numberOfLines={1} adjustsFontSizeToFit color="inputCard.label">
+        <Text small medium numberOfLines={2} adjustsFontSizeToFit color="inputCard.label">
           {label}
         </Text>
         {sublabel && (
-          <Text mini numberOfLines={1} adjustsFontSizeToFit color="inputCard.label">
+          <Text mini numberOfLines={2} adjustsFontSizeToFit color="inputCard.label">
             {sublabel}
           </Text>
         )}

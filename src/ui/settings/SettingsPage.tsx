@@ -47,7 +47,13 @@ export function Rows({ rows }: { rows: readonly Row[] }) {
   return (
     <SettingsSection compact>
       {rows.map((row, place) => (
-        <SettingsItem key={row.label} compact borderSize={place < rows.length - 1 ? 1 : 0} {...row} />
+        <SettingsItem
+          key={row.label}
+          compact
+          labelNumberOfLines={2}
+          borderSize={place < rows.length - 1 ? 1 : 0}
+          {...row}
+        />
       ))}
     </SettingsSection>
   );

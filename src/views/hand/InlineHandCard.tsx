@@ -50,7 +50,7 @@ export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, styl
         <Text medium numberOfLines={1}>
           {title} in {hand.history.heroPosition}
         </Text>
-        <Text small color="general.textColorLight" numberOfLines={1}>
+        <Text small color="general.textColorLight" numberOfLines={1} adjustsFontSizeToFit>
           {trend}
           {formatCardDate(hand.timestamp)}
         </Text>
