@@ -4,6 +4,7 @@ import { getSymbolForCurrency } from '@/domain/money';
 import { Text } from '../text';
 import { makeStyles, useTheme } from '../theme';
 import { amountOf, cleanAmountString, cleanNumberString, numberOf, showAmount } from './numbers';
+import { selectOnFocus } from './selectOnFocus';
 
 type FieldProps =
   | 'accessibilityLabel'
@@ -15,7 +16,6 @@ type FieldProps =
   | 'placeholderTextColor'
   | 'returnKeyLabel'
   | 'returnKeyType'
-  | 'selectTextOnFocus'
   | 'style'
   | 'testID';
 
@@ -70,14 +70,11 @@ export function UnstyledNumberInput({
 
   return (
     <TextInput
-      // Typing replaces the amount: a 0 that stayed would make 250 of 25.
-      selectTextOnFocus
       {...field}
       keyboardType="decimal-pad"
-      clearTextOnFocus={clearOnFocus}
       value={text}
       onChangeText={edit}
-      onFocus={() => clearOnFocus && setText('')}
+      {...(clearOnFocus ? { clearTextOnFocus: true, onFocus: () => setText('') } : selectOnFocus)}
       onBlur={leave}
     />
   );

@@ -13,6 +13,7 @@ import {
   type Picture,
 } from '../icons';
 import { useFault } from '../inputs/faults';
+import { selectOnFocus } from '../inputs/selectOnFocus';
 import { ErrorText, Text } from '../text';
 import { makeStyles, useTheme } from '../theme';
 import { Switch } from './Switch';
@@ -268,8 +269,7 @@ function useFieldProps({ value, label, details, placeholder = 'optional', ...pro
     onChangeText: props.onValueChange,
     placeholder,
     placeholderTextColor: theme.general.placeholderColorLight,
-    // Typing replaces a number, but adds to a text.
-    selectTextOnFocus: /^(numeric|(number|decimal)-pad)$/.test(props.keyboardType ?? ''),
+    ...(/^(numeric|(number|decimal)-pad)$/.test(props.keyboardType ?? '') && selectOnFocus),
     // A field whose value is no text keeps what was typed.
     value: typeof value === 'string' ? value : undefined,
   } satisfies TextInputProps;

@@ -53,7 +53,6 @@ export function SeatControls({ seat, onChange, onPlaceButton, onLinkPlayer }: Se
               accessibilityLabel="Stack"
               placeholder="0"
               allowUndefined
-              selectTextOnFocus
               returnKeyType="done"
               value={seat.stack}
               onChangeValue={(stack) => change({ stack })}
