@@ -20,5 +20,5 @@ test('a first start loads little that its screen does without', async ({ page })
   const load = async (path: string) => (await page.request.get(path)).body();
   const [script = ''] = /\/_expo\/[^"]+\/index-[^"]+\.js/.exec(String(await load('/'))) ?? [];
   // Over this, something new hangs on the first screen: see src/app/rest.ts for what can come after it.
-  expect(gzipSync(await load(script)).length).toBeLessThan(1_050_000);
+  expect(gzipSync(await load(script)).length).toBeLessThan(815_000);
 });

@@ -98,7 +98,9 @@ function encode(pixels: number[][]) {
 async function draw(drawings: (readonly [string, string])[]) {
   const lines: string[] = [];
   for (const [key, svg] of drawings) {
-    lines.push(`  '${key}': 'data:image/png;base64,${encode(await paint(svg)).toString('base64')}',`);
+    const path = `assets/flags/${key === '$$$' ? 'money' : key}.png`;
+    writeFileSync(path, encode(await paint(svg)));
+    lines.push(`  '${key}': require('../../../${path}'),`);
   }
   return lines.join('\n');
 }
@@ -108,11 +110,11 @@ writeFileSync(
   `// Drawn by scripts/draw-flags.ts.
 
 /** By currency code; "$$$" stands for those without a flag of their own. */
-export const flags: Readonly<Record<string, string>> = {
+export const flags: Readonly<Record<string, number>> = {
 ${await draw([['$$$', money], ...flags])}
 };
 
-export const languageFlags: Readonly<Record<string, string>> = {
+export const languageFlags: Readonly<Record<string, number>> = {
 ${await draw(languages)}
 };
 `,

@@ -1,9 +1,12 @@
 import { useFonts } from 'expo-font';
 import { type ReactNode, useEffect, useState } from 'react';
+import { getLanguage } from '@/i18n';
+import { useI18n } from '@/state/useI18n';
 import { fonts } from '@/ui/theme/fonts';
 import { PatientLoader } from './PatientLoader';
 import { readStartInTime, type Start, StartContext } from './start';
 import { UnreadableRecordsScreen } from './UnreadableRecordsScreen';
+import { useRest } from './useRest';
 import { useRecordsStatus } from './useStartTheme';
 
 /** Nothing of the app stands before the player's records do. */
@@ -18,6 +21,15 @@ export function RecordsGate({ children }: { children: ReactNode }) {
   return status === 'unreadable' ? (
     <UnreadableRecordsScreen />
   ) : (
-    <StartContext value={start}>{children}</StartContext>
+    <StartContext value={start}>
+      <TranslationsGate>{children}</TranslationsGate>
+    </StartContext>
   );
+}
+
+/** Only English is there at once. */
+function TranslationsGate({ children }: { children: ReactNode }) {
+  const rest = useRest();
+  useI18n();
+  return rest || getLanguage() === 'en' ? children : <PatientLoader />;
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ShareImageProvider } from '@/ui/share-image';
-import { ReactionPickerProvider } from '@/views/post';
+import { ReactionPickerProvider } from '@/views/post/ReactionPicker';
 import {
   FollowerPickerContext,
   SessionPermissionModalProvider,

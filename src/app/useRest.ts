@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { addTranslations } from '@/i18n';
 import { log } from '@/platform/log';
 
 type Rest = typeof import('./rest');
@@ -11,6 +12,7 @@ let loading: Promise<Rest> | undefined;
 async function load(): Promise<Rest> {
   try {
     rest = await import('./rest');
+    addTranslations(rest.translations);
     return rest;
   } catch (error) {
     // The network may be gone for a moment.

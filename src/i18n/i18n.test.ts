@@ -2,9 +2,11 @@ import { de } from './de';
 import { en } from './en';
 import { es } from './es';
 import { fr } from './fr';
-import { getLanguageTextForLanguage, setLanguage, t } from './index';
+import { addTranslations, getLanguageTextForLanguage, setLanguage, t } from './index';
 import { it as italian } from './it';
+import * as translations from './translations';
 
+beforeAll(() => addTranslations(translations));
 afterEach(() => setLanguage('en'));
 
 /** Every text of a table by its path, reduced to its placeholders and bold marks. */

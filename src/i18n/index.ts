@@ -12,24 +12,27 @@ type KeysOf<Group> = {
 
 type TextParams = Record<string, string | number>;
 
-type Language = { name: TextKey; ownName: string; table: () => Table };
+type Language = { name: TextKey; ownName: string };
 
-/** The tables of the other languages are evaluated when they are first used. */
 const languages = new Map<string, Language>([
-  ['en', { name: 'Common.english', ownName: 'English', table: () => en }],
-  ['de', { name: 'Common.german', ownName: 'Deutsch', table: () => require('./de').de }],
-  ['it', { name: 'Common.italian', ownName: 'Italiano', table: () => require('./it').it }],
-  ['es', { name: 'Common.spanish', ownName: 'Español', table: () => require('./es').es }],
-  ['fr', { name: 'Common.french', ownName: 'Français', table: () => require('./fr').fr }],
+  ['en', { name: 'Common.english', ownName: 'English' }],
+  ['de', { name: 'Common.german', ownName: 'Deutsch' }],
+  ['it', { name: 'Common.italian', ownName: 'Italiano' }],
+  ['es', { name: 'Common.spanish', ownName: 'Español' }],
+  ['fr', { name: 'Common.french', ownName: 'Français' }],
 ]);
 
 let current = 'en';
-let table: Table = en;
+let translations: Partial<Record<string, Table>> = {};
+
+/** In the browser they come after the first picture, unless that needs them. */
+export function addTranslations(tables: typeof translations) {
+  translations = tables;
+}
 
 /** Takes any code, since a synced setting may hold a language that only a newer version has: that one reads English. */
 export function setLanguage(code: string) {
   current = code;
-  table = languages.get(code)?.table() ?? en;
 }
 
 export const getLanguage = () => current;
@@ -48,7 +51,7 @@ export const getLanguageTextForLanguageInOwnLanguage = (code: string) =>
 
 /** The text in the current language, or in English where that language has none. */
 export function t(key: TextKey, params: TextParams = {}): string {
-  const entry = find(table, key) ?? find(en, key) ?? key;
+  const entry = find(translations[current] ?? en, key) ?? find(en, key) ?? key;
   const text = typeof entry === 'string' ? entry : formFor(entry, params.count);
   return text.replace(/%\{(\w+)\}|\{\{(\w+)\}\}/g, (placeholder, name, nameInBraces) =>
     String(params[name ?? nameInBraces] ?? placeholder),

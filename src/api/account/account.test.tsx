@@ -11,7 +11,8 @@ import { store } from '@/state/store';
 import { getApolloClient } from '../apollo';
 import { AuthContextProvider, getAccessToken, useAuthContext } from '../auth';
 import { useProfile } from '../profile';
-import { isUserNameAvailable, login, logout, signInWithGoogle } from '.';
+import { isUserNameAvailable, login, signInWithGoogle } from '.';
+import { logout } from './leave';
 
 /** What the server answers to an operation; without an answer there is no network. */
 const server: Record<string, unknown> = {};

@@ -5,7 +5,6 @@ import { type AuthUser, auth } from '@/platform/identity';
 import { log } from '@/platform/log';
 import { getRestEndpoint } from '../apollo';
 
-export { deleteAccount, logout } from './leave';
 export { Strings } from './strings';
 
 export const login = (email: string, password: string): Promise<AuthUser> => auth.logIn(email, password);

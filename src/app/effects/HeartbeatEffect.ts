@@ -4,7 +4,7 @@ import { getAccessToken, useAuthContext } from '@/api/auth';
 import { HeartBeatDocument } from '@/api/operations';
 import { log } from '@/platform/log';
 import { useAppState } from '@/state/useAppState';
-import { getLocationSafe } from '@/ui/device';
+import { getLocationSafe } from '@/ui/device/location';
 
 async function beat() {
   try {

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/state/store';
 import { SectionContainer, SectionListContainer, SectionTitle } from '@/ui/sections';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
-import { InlineHandCard } from '@/views/hand';
+import { InlineHandCard } from '@/views/hand/InlineHandCard';
 
 export const HandSection = memo(function HandSection() {
   const styles = useStyles();

@@ -1,9 +1,6 @@
-import {
-  CURRENT_EXTENDED_HAND_INFO_VERSION,
-  extendHandInfo,
-  getCardString,
-  getPositionsForNbOfSeatsAndButton,
-} from '../hand/index.ts';
+import { getCardString } from '../hand/cards.ts';
+import { getPositionsForNbOfSeatsAndButton } from '../hand/positions.ts';
+import { CURRENT_EXTENDED_HAND_INFO_VERSION, extendHandInfo } from '../hand/summary.ts';
 import type { Hand, HandAction, Position } from '../hand/types.ts';
 import type { Player } from '../player/types.ts';
 import { sources } from '../sources.ts';

@@ -130,7 +130,7 @@ function Currency({ code }: { code: string }) {
   const styles = useStyles();
   return (
     <View style={styles.currency}>
-      <Image source={{ uri: getCurrencyFlag(code) ?? flags.$$$ }} style={styles.flag} />
+      <Image source={getCurrencyFlag(code) ?? flags.$$$} style={styles.flag} />
       <Text small medium>
         {code}
       </Text>

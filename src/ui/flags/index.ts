@@ -3,4 +3,4 @@ import { flags } from './pictures';
 export { flags, languageFlags } from './pictures';
 
 /** The flag of the country that issues a currency; none for a code that the table lacks. */
-export const getCurrencyFlag = (code: string): string | undefined => flags[code.toLowerCase()];
+export const getCurrencyFlag = (code: string): number | undefined => flags[code.toLowerCase()];

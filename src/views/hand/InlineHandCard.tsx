@@ -1,12 +1,13 @@
 import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getNbOfHoleCards, splitCardStringByCards } from '@/domain/hand';
+import { splitCardStringByCards } from '@/domain/hand/cards';
+import { getNbOfHoleCards } from '@/domain/hand/table';
 import type { Hand } from '@/domain/hand/types';
 import { useFigures } from '@/state/figures';
 import { Profit } from '@/ui/cards';
 import { Chevron } from '@/ui/sections';
 import { Text } from '@/ui/text';
-import { PlayingCard } from './table';
+import { PlayingCard } from './table/PlayingCard';
 import { useDeleteHand } from './useDeleteHand';
 import { useReplayHand } from './useReplayHand';
 

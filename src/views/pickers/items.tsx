@@ -51,7 +51,7 @@ export function CurrencyItem({ value, onChange, isLast }: ItemProps<string>) {
     <SettingsItem
       label={`${value} (${getSymbolForCurrency(value)})`}
       details={t('Common.currency')}
-      iconUri={getCurrencyFlag(value) ?? flags.$$$}
+      iconSrc={getCurrencyFlag(value) ?? flags.$$$}
       borderSize={border(isLast)}
       onPress={() => picker.show({ title: t('HomeScreen.selectCurrency'), onSelect: onChange })}
     />

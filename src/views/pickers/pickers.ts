@@ -132,14 +132,14 @@ export const useCurrencyPicker = createPickerHook({
         id: code,
         label: `${code} (${getSymbolForCurrency(code)})`,
         detail: getCurrencyName(code),
-        iconUri: getCurrencyFlag(code) ?? flags.$$$,
+        iconSrc: getCurrencyFlag(code) ?? flags.$$$,
       }))
       .sort((a, b) => (a.label < b.label ? -1 : 1)),
   ),
 });
 
 /** The flag of the country for which a language is named; English and what has none fly the dollar's. */
-export const getCountryFlagForLanguage = (language: string): string | undefined =>
+export const getCountryFlagForLanguage = (language: string): number | undefined =>
   languageFlags[language] ?? getCurrencyFlag('USD');
 
 export const useLanguagePicker = createPickerHook(() => ({

@@ -9,7 +9,7 @@ import { setFeedbackSectionAnswer } from '@/state/settings';
 import { useAppDispatch } from '@/state/store';
 import { Button } from '@/ui/buttons';
 import { type Picture, ThumbsDownIcon, ThumbsUpIcon } from '@/ui/icons';
-import { TextAreaInput } from '@/ui/inputs';
+import { TextAreaInput } from '@/ui/inputs/TextAreaInput';
 import { Dialog, SheetTitle } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { colors, useTheme } from '@/ui/theme';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { deleteAccount, logout, Strings } from '@/api/account';
+import { Strings } from '@/api/account';
+import { deleteAccount, logout } from '@/api/account/leave';
 import { syncWithServer } from '@/api/sync';
 import { t } from '@/i18n';
 import { isBuilt, useOpenInTab, useSettingsStackNavigation } from '@/navigation';

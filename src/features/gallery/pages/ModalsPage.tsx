@@ -121,7 +121,7 @@ function Dialogs({ note }: Notes) {
       <Button type="secondary" text="Dialog with a picture" onPress={() => open(1, true)} />
       <Dialog
         visible={visible}
-        {...(look.withPicture && { headerAsset: { uri: flags.eur }, invertedCloseIcon: true })}
+        {...(look.withPicture && { headerAsset: flags.eur, invertedCloseIcon: true })}
         onDialogClose={() => {
           note('dialog closed');
           setVisible(false);

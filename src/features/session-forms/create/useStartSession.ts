@@ -8,7 +8,7 @@ import { track } from '@/platform/analytics';
 import { bookForSession } from '@/state/casino-balances';
 import { addSession, editSession } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
-import { getLocationSafe } from '@/ui/device';
+import { getLocationSafe } from '@/ui/device/location';
 import { useSaveOnce } from '@/ui/forms';
 import { createSession } from './createSession';
 import type { CreateForm } from './useCreateForm';
