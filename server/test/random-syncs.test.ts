@@ -79,7 +79,6 @@ async function createPhone(context: Context, user: string, roll: (sides: number)
     start: sync.syncWithServer,
     async signOutAndIn() {
       await finish(sync.handOver());
-      store.dispatch({ type: 'LOGOUT' });
     },
     holds() {
       const state = store.getState();

@@ -14,17 +14,17 @@ const isListOfRecords = (value: unknown) =>
  * Titles, figures and lists take these types for granted. One record that came with others would stop the whole
  * app, so it is stored, but not shown.
  */
-export const isReadableSession = ({
-  game,
-  location,
-  note,
-  keywords,
-  mttName,
-  ...session
-}: Session): boolean =>
-  [game, location, note, keywords, mttName].every(isText) &&
-  [session.hands, session.players].every(isList) &&
-  [session.expenses, session.events, session.bounties].every(isListOfRecords);
+export const isReadableSession = (session: Session): boolean =>
+  isText(session.game) &&
+  isText(session.location) &&
+  isText(session.note) &&
+  isText(session.keywords) &&
+  isText(session.mttName) &&
+  isList(session.hands) &&
+  isList(session.players) &&
+  isListOfRecords(session.expenses) &&
+  isListOfRecords(session.events) &&
+  isListOfRecords(session.bounties);
 
 export const isReadableHand = ({ game, stake, location, note, history }: Hand): boolean =>
   [game, stake, location, note].every(isText) &&

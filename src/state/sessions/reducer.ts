@@ -118,7 +118,10 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
 
     case 'SAVE_HAND': {
       const { id, sessionId } = action.hand;
-      return sessionId ? updateId(sessions, sessionId, (session) => addHand(session, id)) : sessions;
+      return updateVisible(
+        (session) => session.id === sessionId,
+        (session) => addHand(session, id),
+      );
     }
     case 'DELETE_HAND':
       return updateVisible(holdsHand(action.handId), (session) => removeHand(session, action.handId));
