@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { getTitleForSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
+import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { SafeTouchable } from '@/ui/buttons';
 import { CameraIcon, CaretRightIcon, PlusIcon } from '@/ui/icons';
@@ -28,7 +29,7 @@ export function LiveBanner({ session, onOpen }: Props) {
       {user ? (
         <>
           <SafeTouchable
-            accessibilityLabel="Post a picture"
+            accessibilityLabel={say('Post a picture')}
             style={styles.button}
             hitSlop={6}
             onPress={() => navigation.navigate('CreatePost', { session, openCamera: true })}
@@ -36,7 +37,7 @@ export function LiveBanner({ session, onOpen }: Props) {
             <CameraIcon size={18} color={white} />
           </SafeTouchable>
           <SafeTouchable
-            accessibilityLabel="Add to the session"
+            accessibilityLabel={say('Add to the session')}
             style={styles.button}
             hitSlop={6}
             onPress={() => onOpen({ openAddButton: true })}

@@ -1,8 +1,10 @@
 import { NavigationContainer, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { ReachableRoutes } from '@/navigation';
 import { trackScreenView } from '@/platform/analytics';
-import { hideSplash } from '@/platform/host';
+import { hideSplash, setReadingLanguage } from '@/platform/host';
+import { getAppLanguage } from '@/state/settings';
+import { useAppSelector } from '@/state/store';
 import { useI18n } from '@/state/useI18n';
 import { ModalProviders } from '@/ui/modals';
 import { ForceUpdateScreen } from './ForceUpdateScreen';
@@ -19,6 +21,8 @@ interface Props {
 /** The app but for the chats. */
 export function ReduxedApplication({ navigationRef }: Props) {
   useI18n();
+  const language = useAppSelector(getAppLanguage);
+  useEffect(() => setReadingLanguage(language), [language]);
   const rest = useRest();
   const links = useDeeplinkingConfig();
   const lastScreen = useRef<string>(undefined);

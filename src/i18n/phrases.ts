@@ -14,6 +14,160 @@ const sheets = {
   'Your result': ['Dein Ergebnis', 'Il tuo risultato', 'Tu resultado', 'Ton résultat'],
 } satisfies Phrases;
 
+/** For screen readers: buttons that show only a picture. */
+const buttons = {
+  'Add a card': ['Karte hinzufügen', 'Aggiungi una carta', 'Añadir una carta', 'Ajouter une carte'],
+  'Add a reaction': [
+    'Reaktion hinzufügen',
+    'Aggiungi una reazione',
+    'Añadir una reacción',
+    'Ajouter une réaction',
+  ],
+  'Add a value': ['Wert hinzufügen', 'Aggiungi un valore', 'Añadir un valor', 'Ajouter une valeur'],
+  'Add hand': ['Hand hinzufügen', 'Aggiungi mano', 'Añadir mano', 'Ajouter une main'],
+  'Add player': ['Spieler hinzufügen', 'Aggiungi giocatore', 'Añadir jugador', 'Ajouter un joueur'],
+  'Add to the session': [
+    'Zur Session hinzufügen',
+    'Aggiungi alla sessione',
+    'Añadir a la sesión',
+    'Ajouter à la session',
+  ],
+  'Apply filters': ['Filter anwenden', 'Applica i filtri', 'Aplicar filtros', 'Appliquer les filtres'],
+  Backspace: ['Löschtaste', 'Cancella', 'Borrar', 'Effacer'],
+  'change who can see this session': [
+    'ändern, wer diese Session sehen kann',
+    'cambia chi può vedere questa sessione',
+    'cambiar quién puede ver esta sesión',
+    'changer qui peut voir cette session',
+  ],
+  'Change name': ['Namen ändern', 'Cambia nome', 'Cambiar nombre', 'Changer le nom'],
+  'Change picture': ['Bild ändern', 'Cambia immagine', 'Cambiar imagen', 'Changer l’image'],
+  'Change profile picture': [
+    'Profilbild ändern',
+    'Cambia immagine del profilo',
+    'Cambiar foto de perfil',
+    'Changer la photo de profil',
+  ],
+  Clear: ['Leeren', 'Svuota', 'Vaciar', 'Vider'],
+  'Close notification': [
+    'Mitteilung schließen',
+    'Chiudi la notifica',
+    'Cerrar la notificación',
+    'Fermer la notification',
+  ],
+  Comments: ['Kommentare', 'Commenti', 'Comentarios', 'Commentaires'],
+  'Describe the session by voice': [
+    'Session per Sprache beschreiben',
+    'Descrivi la sessione a voce',
+    'Describir la sesión por voz',
+    'Décrire la session à la voix',
+  ],
+  Dismiss: ['Ausblenden', 'Ignora', 'Descartar', 'Ignorer'],
+  Favorite: ['Favorit', 'Preferito', 'Favorito', 'Favori'],
+  'Full screen': ['Vollbild', 'Schermo intero', 'Pantalla completa', 'Plein écran'],
+  'Hide amounts': [
+    'Beträge verbergen',
+    'Nascondi gli importi',
+    'Ocultar los importes',
+    'Masquer les montants',
+  ],
+  'Hide password': [
+    'Passwort verbergen',
+    'Nascondi la password',
+    'Ocultar la contraseña',
+    'Masquer le mot de passe',
+  ],
+  Inbox: ['Posteingang', 'Posta in arrivo', 'Bandeja de entrada', 'Boîte de réception'],
+  'Inbox, unread messages': [
+    'Posteingang, ungelesene Nachrichten',
+    'Posta in arrivo, messaggi non letti',
+    'Bandeja de entrada, mensajes sin leer',
+    'Boîte de réception, messages non lus',
+  ],
+  Less: ['Weniger', 'Meno', 'Menos', 'Moins'],
+  Messages: ['Nachrichten', 'Messaggi', 'Mensajes', 'Messages'],
+  'More options': ['Weitere Optionen', 'Altre opzioni', 'Más opciones', 'Plus d’options'],
+  'Next month': ['Nächster Monat', 'Mese successivo', 'Mes siguiente', 'Mois suivant'],
+  'Play video': ['Video abspielen', 'Riproduci il video', 'Reproducir el vídeo', 'Lire la vidéo'],
+  'Post a picture': ['Bild posten', 'Pubblica un’immagine', 'Publicar una imagen', 'Publier une image'],
+  'Previous month': ['Voriger Monat', 'Mese precedente', 'Mes anterior', 'Mois précédent'],
+  'Quick actions': ['Schnellaktionen', 'Azioni rapide', 'Acciones rápidas', 'Actions rapides'],
+  React: ['Reagieren', 'Reagisci', 'Reaccionar', 'Réagir'],
+  Send: ['Senden', 'Invia', 'Enviar', 'Envoyer'],
+  'Show amounts': ['Beträge zeigen', 'Mostra gli importi', 'Mostrar los importes', 'Afficher les montants'],
+  'Show password': [
+    'Passwort zeigen',
+    'Mostra la password',
+    'Mostrar la contraseña',
+    'Afficher le mot de passe',
+  ],
+  'Show picture': ['Bild zeigen', 'Mostra l’immagine', 'Mostrar la imagen', 'Afficher l’image'],
+  speak: ['sprechen', 'parla', 'hablar', 'parler'],
+  'Take a photo': ['Foto aufnehmen', 'Scatta una foto', 'Hacer una foto', 'Prendre une photo'],
+  Unlink: ['Verknüpfung lösen', 'Scollega', 'Desvincular', 'Dissocier'],
+  'Write an update': [
+    'Update schreiben',
+    'Scrivi un aggiornamento',
+    'Escribir una novedad',
+    'Écrire une nouvelle',
+  ],
+  'Write on': ['Weiterschreiben', 'Continua a scrivere', 'Seguir escribiendo', 'Continuer à écrire'],
+} satisfies Phrases;
+
+/** For screen readers: fields and what stands in them. */
+const fields = {
+  'Action sold': ['Verkaufte Anteile', 'Quote vendute', 'Acción vendida', 'Action vendue'],
+  'Big blind': ['Big Blind', 'Big blind', 'Ciega grande', 'Grosse blinde'],
+  Camera: ['Kamera', 'Fotocamera', 'Cámara', 'Appareil photo'],
+  'Chip stack': ['Chipstack', 'Stack di chip', 'Stack de fichas', 'Tapis'],
+  'Current day': ['Aktueller Tag', 'Giorno attuale', 'Día actual', 'Jour actuel'],
+  'Finished place': ['Platzierung', 'Posizione finale', 'Puesto final', 'Place finale'],
+  'Locked up': ['Sicher', 'Assicurato', 'Asegurado', 'Assuré'],
+  'Next day': ['Nächster Tag', 'Giorno successivo', 'Día siguiente', 'Jour suivant'],
+  Note: ['Notiz', 'Nota', 'Nota', 'Note'],
+  Photo: ['Foto', 'Foto', 'Foto', 'Photo'],
+  'Players left': ['Verbleibende Spieler', 'Giocatori rimasti', 'Jugadores restantes', 'Joueurs restants'],
+  Sizing: ['Einsatzhöhe', 'Puntata', 'Tamaño de la apuesta', 'Mise'],
+  Time: ['Uhrzeit', 'Ora', 'Hora', 'Heure'],
+  'Total entries': ['Teilnahmen insgesamt', 'Iscrizioni totali', 'Entradas totales', 'Total des entrées'],
+  day: ['Tag', 'giorno', 'día', 'jour'],
+  hour: ['Stunde', 'ora', 'hora', 'heure'],
+  minute: ['Minute', 'minuto', 'minuto', 'minute'],
+  month: ['Monat', 'mese', 'mes', 'mois'],
+  year: ['Jahr', 'anno', 'año', 'année'],
+} satisfies Phrases;
+
+/** For screen readers: what a picture or a colour tells. */
+const signs = {
+  Card: ['Karte', 'Carta', 'Carta', 'Carte'],
+  Clubs: ['Kreuz', 'Fiori', 'Tréboles', 'Trèfle'],
+  Custom: ['Eingeschränkt', 'Limitata', 'Restringida', 'Restreinte'],
+  'Dealer button': ['Dealer-Button', 'Bottone del dealer', 'Botón del dealer', 'Bouton du donneur'],
+  Diamonds: ['Karo', 'Quadri', 'Diamantes', 'Carreau'],
+  Hearts: ['Herz', 'Cuori', 'Corazones', 'Cœur'],
+  'Hidden card': ['Verdeckte Karte', 'Carta coperta', 'Carta oculta', 'Carte cachée'],
+  Loading: ['Lädt', 'Caricamento', 'Cargando', 'Chargement'],
+  Online: ['Online', 'Online', 'En línea', 'En ligne'],
+  Private: ['Privat', 'Privata', 'Privada', 'Privée'],
+  'Profile picture': ['Profilbild', 'Immagine del profilo', 'Foto de perfil', 'Photo de profil'],
+  Public: ['Öffentlich', 'Pubblica', 'Pública', 'Publique'],
+  Refreshing: ['Wird aktualisiert', 'Aggiornamento', 'Actualizando', 'Actualisation'],
+  Spades: ['Pik', 'Picche', 'Picas', 'Pique'],
+  'The days played in the last year': [
+    'Die gespielten Tage des letzten Jahres',
+    'I giorni giocati nell’ultimo anno',
+    'Los días jugados en el último año',
+    'Les jours joués de l’année passée',
+  ],
+  'Time played': ['Spielzeit', 'Tempo di gioco', 'Tiempo jugado', 'Temps de jeu'],
+  'Unknown card': ['Unbekannte Karte', 'Carta sconosciuta', 'Carta desconocida', 'Carte inconnue'],
+  'Unknown suit': ['Unbekannte Farbe', 'Seme sconosciuto', 'Palo desconocido', 'Couleur inconnue'],
+  unread: ['ungelesen', 'non letti', 'sin leer', 'non lus'],
+  Unread: ['Ungelesen', 'Non letto', 'Sin leer', 'Non lu'],
+  'Weekly streak': ['Wochenserie', 'Serie settimanale', 'Racha semanal', 'Série hebdomadaire'],
+  'What you share': ['Was du teilst', 'Cosa condividi', 'Lo que compartes', 'Ce que tu partages'],
+} satisfies Phrases;
+
 /** What went wrong, and what to do. */
 const problems = {
   'No connection. Check your network and try again.': [
@@ -37,7 +191,7 @@ const problems = {
 } satisfies Phrases;
 
 /** What the tables of texts lack, by its English words. */
-const phrases = { ...sheets, ...problems };
+const phrases = { ...sheets, ...buttons, ...fields, ...signs, ...problems };
 
 export type Phrase = keyof typeof phrases;
 

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { createBackup, getLastBackup, shouldCreateAutomaticBackup } from '@/api/backups';
+import { t } from '@/i18n';
 import { TAB_BAR_HEIGHT } from '@/navigation';
 import { captureException } from '@/platform/crash-reports';
 import { isAutomaticBackupsEnabled } from '@/state/settings';
@@ -59,7 +60,7 @@ function Banner({ isWorking, onClose }: { isWorking: boolean; onClose: () => voi
         {isWorking ? 'Creating automatic backup...' : 'Successfully created a new backup'}
       </Text>
       {!isWorking && (
-        <SafeTouchable accessibilityLabel="Close" hitSlop={12} onPress={onClose}>
+        <SafeTouchable accessibilityLabel={t('Common.close')} hitSlop={12} onPress={onClose}>
           <XIcon size={18} color={white} />
         </SafeTouchable>
       )}

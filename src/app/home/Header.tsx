@@ -5,6 +5,7 @@ import { inboxVariables } from '@/api/inbox';
 import { useChatsQuery, useInboxQuery } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { useChatsSheet, useHomeNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { setHasSeenFeedOnboarding } from '@/state/settings';
 import { useAppDispatch } from '@/state/store';
@@ -71,7 +72,7 @@ export function Header() {
         )}
       </View>
       <HeaderIcon
-        name="Settings"
+        name={t('Settings.title')}
         Icon={GearIcon}
         onPress={() => navigation.navigate('SettingsStack', { screen: 'Settings' })}
       />
@@ -95,7 +96,7 @@ function SocialInboxIcon() {
     else showLoginConfirm({ text: t('Inbox.notLoggedIn') });
   };
   return (
-    <HeaderIcon name={hasUnread ? 'Inbox, unread messages' : 'Inbox'} Icon={BellIcon} onPress={open}>
+    <HeaderIcon name={say(hasUnread ? 'Inbox, unread messages' : 'Inbox')} Icon={BellIcon} onPress={open}>
       {hasUnread && <View style={styles.dot} />}
     </HeaderIcon>
   );
@@ -109,7 +110,7 @@ function SocialMessagesIcon() {
   useReturnFromBackgroundOrFocus(() => void refetch().catch(keepWhatIsShown));
   return (
     <HeaderIcon
-      name={count ? `Messages, ${count} unread` : 'Messages'}
+      name={count ? `${say('Messages')}, ${count} ${say('unread')}` : say('Messages')}
       Icon={PaperPlaneTiltIcon}
       onPress={open}
     >

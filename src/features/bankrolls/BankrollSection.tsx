@@ -2,6 +2,8 @@ import { memo, type ReactNode } from 'react';
 import { Dimensions, ScrollView, View } from 'react-native';
 import { formatMoney, getBankrollName } from '@/domain/money';
 import type { Bankroll } from '@/domain/money/types';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { openOver, useHomeNavigation } from '@/navigation';
 import { getBankrolls } from '@/state/bankrolls';
 import { getDiscreteMode, setDiscreteMode } from '@/state/settings';
@@ -73,7 +75,7 @@ export function BankrollCard({ bankroll }: { bankroll: Bankroll }) {
       </SafeTouchable>
       <Touchable
         accessibilityRole="button"
-        accessibilityLabel={isDiscrete ? 'Show amounts' : 'Hide amounts'}
+        accessibilityLabel={say(isDiscrete ? 'Show amounts' : 'Hide amounts')}
         hitSlop={8}
         style={styles.eye}
         onPress={() => dispatch(setDiscreteMode(!isDiscrete))}
@@ -91,7 +93,7 @@ export function CreateBankrollCard() {
   return (
     <View style={styles.place}>
       <SafeTouchable
-        accessibilityLabel="Add New Bankroll"
+        accessibilityLabel={t('Settings.addNewBankroll')}
         activeOpacity={0.8}
         style={styles.card}
         onPress={() => navigation.navigate('BankrollStack', { screen: 'CreateBankroll' })}

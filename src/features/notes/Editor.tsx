@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { TextInput } from 'react-native';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { AvoidKeyboard, usePaddedSafeAreaInsets } from '@/ui/layout';
 import { makeStyles, useTheme } from '@/ui/theme';
 
@@ -16,7 +17,7 @@ export function Editor({
     <AvoidKeyboard keyboardVerticalOffset={-bottom} style={styles.page}>
       <TextInput
         multiline
-        accessibilityLabel="Note"
+        accessibilityLabel={say('Note')}
         textAlignVertical="top"
         placeholder={placeholder}
         placeholderTextColor={theme.input.placeholder}

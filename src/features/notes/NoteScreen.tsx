@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { hapticSuccess, Touchable } from '@/ui/buttons';
 import { DotsThreeVerticalIcon, PencilSimpleIcon, type Picture } from '@/ui/icons';
@@ -43,8 +44,8 @@ export function NoteScreen({ route }: ScreenProps<'NoteScreen'>) {
       testID="NoteScreen"
       topRightComponent={
         <View style={styles.actions}>
-          <Action name="Write on" Icon={PencilSimpleIcon} onPress={goOn} />
-          {!hideMenu && <Action name="More options" Icon={DotsThreeVerticalIcon} onPress={openMenu} />}
+          <Action name={say('Write on')} Icon={PencilSimpleIcon} onPress={goOn} />
+          {!hideMenu && <Action name={say('More options')} Icon={DotsThreeVerticalIcon} onPress={openMenu} />}
         </View>
       }
     >

@@ -169,7 +169,7 @@ function HeaderBar({ session, isBusy }: { session: Session; isBusy: boolean }) {
       <View style={styles.side}>
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel="Back"
+          accessibilityLabel={t('FinishCSVExportScreen.back')}
           hitSlop={12}
           onPress={navigation.goBack}
         >

@@ -4,6 +4,7 @@ import { getCompactRunningDurationLabel, getStartDate, isScheduled } from '@/dom
 import type { Session } from '@/domain/session/types';
 import { formatDistancePretty, now } from '@/domain/time';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Icon } from '@/ui/icons';
 import { useRerenderInterval, withRenderQueue } from '@/ui/misc';
 import { Text } from '@/ui/text';
@@ -23,7 +24,7 @@ export const CompactSessionTimer = withRenderQueue(function CompactSessionTimer(
   return (
     <View style={styles.timer}>
       <Icon name="Duration" size={12} color={subTitle} />
-      <Text tiny color="sessionCard.subTitle" accessibilityLabel="Time played">
+      <Text tiny color="sessionCard.subTitle" accessibilityLabel={say('Time played')}>
         {getCompactRunningDurationLabel(asPlayed(session))}
       </Text>
     </View>

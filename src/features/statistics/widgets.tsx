@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getBankrolls } from '@/state/bankrolls';
@@ -28,7 +29,7 @@ export function CurrencyNotice() {
       </Text>
       <Touchable
         accessibilityRole="button"
-        accessibilityLabel="Dismiss"
+        accessibilityLabel={say('Dismiss')}
         hitSlop={12}
         style={styles.dismiss}
         onPress={() => dispatch(setHasSeenCurrencyNoticeInStats(true))}

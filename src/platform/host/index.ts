@@ -21,5 +21,8 @@ export const unlockOrientation = (): void =>
 export const restartApp = (): void =>
   void reloadAppAsync().catch((error) => log.error('The app could not restart', error));
 
+/** Phones read every text in their own language. */
+export const setReadingLanguage = (_code: string): void => undefined;
+
 /** Tells apart what was built of one version. */
 export const buildNumber: string = nativeBuildVersion ?? '0';

@@ -7,6 +7,11 @@ export const unlockOrientation = (): void => undefined;
 /** Begins at the first page: the one that is open may be what went wrong. */
 export const restartApp = (): void => window.location.assign('/');
 
+/** Chooses the voice that reads the page out. */
+export const setReadingLanguage = (code: string): void => {
+  document.documentElement.lang = code;
+};
+
 export const buildNumber: string = 'web';
 
 // The press handlers take the space bar for buttons alone; it also turns switches, checks boxes and chooses tabs.

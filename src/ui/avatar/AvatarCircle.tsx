@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { SafeTouchable } from '../buttons';
 import { useTheme } from '../theme';
@@ -70,7 +71,7 @@ function Circle({ size, borderWidth = 0, name, onPress, ...props }: AvatarCircle
     </>
   );
   return onPress ? (
-    <SafeTouchable accessibilityLabel={name ?? 'Profile picture'} onPress={onPress} style={place}>
+    <SafeTouchable accessibilityLabel={name ?? say('Profile picture')} onPress={onPress} style={place}>
       {drawn}
     </SafeTouchable>
   ) : (
@@ -99,7 +100,7 @@ function GreenDot({ size }: { size: number }) {
   const diameter = Math.min(18, Math.max(10, size * 0.28));
   return (
     <View
-      accessibilityLabel="Online"
+      accessibilityLabel={say('Online')}
       style={[
         round(diameter),
         styles.dot,

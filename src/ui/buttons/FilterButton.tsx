@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { t } from '@/i18n';
 import { FunnelSimpleIcon } from '../icons';
 import { makeStyles, useTheme } from '../theme';
 import { Touchable } from './Touchable';
@@ -14,7 +15,12 @@ export function FilterButton({ isFiltering, onPress }: FilterButtonProps) {
   const styles = useStyles();
   const { icon } = useTheme().filterButton;
   return (
-    <Touchable accessibilityRole="button" accessibilityLabel="Filter" style={styles.box} onPress={onPress}>
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={t('StatisticsScreen.filters')}
+      style={styles.box}
+      onPress={onPress}
+    >
       <FunnelSimpleIcon size={20} color={icon} />
       {isFiltering && <View style={styles.dot} />}
     </Touchable>

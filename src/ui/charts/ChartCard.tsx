@@ -4,6 +4,7 @@ import type { ChartPoint } from '@/domain/statistics';
 import { formatDate } from '@/domain/time';
 import { t } from '@/i18n';
 import { webAddress } from '@/i18n/addresses';
+import { say } from '@/i18n/phrases';
 import { track } from '@/platform/analytics';
 import { hapticSoft, Touchable } from '../buttons';
 import { ArrowsOutSimpleIcon } from '../icons';
@@ -40,7 +41,12 @@ export function ChartCard({ setSelectedPoint, withoutFullscreenIcon, ...chart }:
           {t(chart.mode === 'chips' ? 'StatisticsScreen.chipsOverTime' : 'StatisticsScreen.profitOverTime')}
         </Text>
         {!withoutFullscreenIcon && (
-          <Touchable accessibilityRole="button" accessibilityLabel="Full screen" hitSlop={24} onPress={open}>
+          <Touchable
+            accessibilityRole="button"
+            accessibilityLabel={say('Full screen')}
+            hitSlop={24}
+            onPress={open}
+          >
             <ArrowsOutSimpleIcon size={18} color={theme.colors.gray400} />
           </Touchable>
         )}

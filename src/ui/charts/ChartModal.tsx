@@ -104,7 +104,7 @@ function Turned({
           {props.showing !== props.total && <Notice showing={props.showing} total={props.total} />}
           <Touchable
             accessibilityRole="button"
-            accessibilityLabel="Close"
+            accessibilityLabel={t('Common.close')}
             hitSlop={32}
             onPress={props.onClose}
           >

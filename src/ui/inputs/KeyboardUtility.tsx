@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { formatCardShorthand } from '@/domain/text';
 import { t } from '@/i18n';
+import { type Phrase, say } from '@/i18n/phrases';
 import { Button, type ButtonProps, hapticSoft, SafeTouchable } from '../buttons';
 import {
   CalendarBlankIcon,
@@ -35,7 +36,7 @@ const options = {
   lockedUp: { name: 'Locked up', Sign: LockSimpleIcon },
   finishedPlace: { name: 'Finished place', Sign: RankingIcon },
   bb: { name: 'Big blind', Sign: undefined },
-} satisfies Record<string, { name: string; Sign?: Picture }>;
+} satisfies Record<string, { name: Phrase; Sign?: Picture }>;
 
 export interface KeyboardUtilityOption {
   type: keyof typeof options;
@@ -129,7 +130,7 @@ function OptionButton({ type, enabled, onPress }: KeyboardUtilityOption) {
   };
   return (
     <SafeTouchable
-      accessibilityLabel={name}
+      accessibilityLabel={say(name)}
       aria-selected={Boolean(enabled)}
       activeOpacity={1}
       hitSlop={8}

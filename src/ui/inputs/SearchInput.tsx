@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Touchable } from '../buttons';
 import { MagnifyingGlassIcon, XIcon } from '../icons';
 import { makeStyles, useTheme } from '../theme';
@@ -49,7 +50,7 @@ export function SearchInput({ query, onQueryChange, loading, iconColor, style, .
       />
       {loading && <ActivityIndicator size="small" />}
       {query !== '' && (
-        <Touchable accessibilityRole="button" accessibilityLabel="Clear" hitSlop={12} onPress={clear}>
+        <Touchable accessibilityRole="button" accessibilityLabel={say('Clear')} hitSlop={12} onPress={clear}>
           <XIcon size={16} weight="bold" color={placeholderColor} />
         </Touchable>
       )}

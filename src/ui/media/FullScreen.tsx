@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { t } from '@/i18n';
 import { XIcon } from '../icons';
 import { usePaddedSafeAreaInsets } from '../layout';
 import { BottomSheet, CloseIconWrapper } from '../modals';
@@ -20,7 +21,7 @@ export function FullScreen({ visible, label, onClose, children }: FullScreenProp
       <View style={styles.black} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
         {size && children(size)}
         <CloseIconWrapper
-          accessibilityLabel="Close"
+          accessibilityLabel={t('Common.close')}
           style={[styles.close, { top: top + 12 }]}
           onPress={onClose}
         >

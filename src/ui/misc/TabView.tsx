@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { Touchable } from '../buttons';
 import { getSwitchHeight } from '../device';
 import { Text } from '../text';
@@ -61,7 +62,7 @@ export function TabView<Key extends string>({ tabs, selectedKey, onSelectKey, ..
             >
               {name}
             </Text>
-            {unread && <View accessibilityLabel="Unread" style={styles.dot} />}
+            {unread && <View accessibilityLabel={say('Unread')} style={styles.dot} />}
           </Touchable>
         ))}
       </View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet, View, type ViewProps } from 'react-native';
+import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { Reach } from '../buttons';
 import { Icon, type IconName, type Picture, XIcon } from '../icons';
@@ -63,7 +64,7 @@ function ActionSheet({ options: sheet, showing, later, visible, hide }: HostProp
               </Text>
             )}
           </View>
-          {!sheet.withoutCancel && <CloseIconWrapper accessibilityLabel="Close" onPress={hide} />}
+          {!sheet.withoutCancel && <CloseIconWrapper accessibilityLabel={t('Common.close')} onPress={hide} />}
         </View>
         <ButtonContainer>
           {sheet.options.map((entry, place) => {

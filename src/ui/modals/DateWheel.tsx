@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/domain/time';
+import { say } from '@/i18n/phrases';
 import { useTimeFormat } from '@/state/figures';
 import { useTheme } from '../theme';
 import { changePart, type DatePart, getPart, listValues } from './dateParts';
@@ -38,7 +39,7 @@ export function DateWheel({ parts, date, onDate, onSpin, ...bounds }: DateWheelP
         return (
           <Wheel
             key={part}
-            label={part}
+            label={say(part)}
             items={values.map((value) => write(part, value))}
             index={Math.max(0, values.indexOf(getPart(date, part)))}
             onIndex={(index) => onDate(changePart(date, part, values[index] ?? 0, bounds))}

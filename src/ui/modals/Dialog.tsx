@@ -2,6 +2,7 @@ import { Image, type ImageSource } from 'expo-image';
 import { Children, type ComponentType, isValidElement, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { t } from '@/i18n';
 import { Touchable } from '../buttons';
 import { XIcon } from '../icons';
 import { useTheme } from '../theme';
@@ -100,7 +101,7 @@ function DialogPanel({ children, headerAsset, onDialogClose, ...look }: Omit<Dia
       {!look.withoutClose && (
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel="Close"
+          accessibilityLabel={t('Common.close')}
           hitSlop={16}
           // A ground keeps the cross readable, whatever the picture shows there.
           style={[styles.close, isInverted && { backgroundColor: `${closeIcon}80` }]}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDate, now } from '@/domain/time';
+import { say } from '@/i18n/phrases';
 import { getWeeksStartOnMonday } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { Touchable } from '../buttons';
@@ -31,7 +32,12 @@ export function MonthCalendar({ date, onDate, min, max }: MonthCalendarProps) {
   return (
     <View style={styles.calendar}>
       <View style={styles.header}>
-        <Step label="Previous month" Icon={CaretLeftIcon} isOpen={hasBefore} onPress={() => step(-1)} />
+        <Step
+          label={say('Previous month')}
+          Icon={CaretLeftIcon}
+          isOpen={hasBefore}
+          onPress={() => step(-1)}
+        />
         <Touchable
           accessibilityRole="button"
           style={styles.month}
@@ -42,7 +48,7 @@ export function MonthCalendar({ date, onDate, min, max }: MonthCalendarProps) {
           </Text>
           <Caret size={14} weight="bold" color={theme.settings.itemChevronColor} />
         </Touchable>
-        <Step label="Next month" Icon={CaretRightIcon} isOpen={hasAfter} onPress={() => step(1)} />
+        <Step label={say('Next month')} Icon={CaretRightIcon} isOpen={hasAfter} onPress={() => step(1)} />
       </View>
       {isChoosingMonth ? (
         <View style={styles.body}>

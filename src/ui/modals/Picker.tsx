@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { useAppSelector } from '@/state/store';
 import type { RootState } from '@/state/types';
 import { Button, Touchable } from '../buttons';
@@ -145,7 +146,7 @@ function ValueList({ options, hide, onLongPress }: PanelProps & { onLongPress?: 
         {options.onNewValue && !isAdding && (
           <Touchable
             accessibilityRole="button"
-            accessibilityLabel="Add a value"
+            accessibilityLabel={say('Add a value')}
             hitSlop={16}
             onPress={() => setAdding(true)}
           >

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { Touchable } from '../buttons';
 import { Icon, type IconName } from '../icons';
 import { Text } from '../text';
@@ -54,7 +55,7 @@ export function PlayingCard({ card, selected, dead, noMargin, onPress, ...props 
       <Icon name="CardSpade" size={13 * ratio} color="#ffffff88" />
     </View>
   );
-  const name = face ? card! : 'Unknown card';
+  const name = face ? card! : say('Unknown card');
   return onPress ? (
     <Touchable
       accessibilityRole="button"

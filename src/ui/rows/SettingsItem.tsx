@@ -1,6 +1,8 @@
 import type { ImageProps } from 'expo-image';
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { Pressable, TextInput, type TextInputProps, View } from 'react-native';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Touchable } from '../buttons';
 import {
   CaretRightIcon,
@@ -136,8 +138,8 @@ export function SettingsItem(props: SettingsItemProps) {
       )}
       {type === 'counter' && (
         <View style={styles.counter}>
-          <CountButton sign="-" name={`Less: ${label}`} onPress={props.onCountMin} />
-          <CountButton sign="+" name={`More: ${label}`} onPress={props.onCountPlus} />
+          <CountButton sign="-" name={`${say('Less')}: ${label}`} onPress={props.onCountMin} />
+          <CountButton sign="+" name={`${t('SessionScreen.more')}: ${label}`} onPress={props.onCountPlus} />
         </View>
       )}
     </Touchable>
@@ -245,7 +247,7 @@ function PasswordField(props: SettingsItemProps) {
       />
       <Touchable
         accessibilityRole="button"
-        accessibilityLabel={isShown ? 'Hide password' : 'Show password'}
+        accessibilityLabel={say(isShown ? 'Hide password' : 'Show password')}
         hitSlop={10}
         onPress={() => setIsShown(!isShown)}
         style={styles.toggle}

@@ -1,4 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { useTheme } from '../theme';
 
 /** Stands for rows that are on their way. */
@@ -7,7 +8,7 @@ export function SettingsLoadingItem({ borderSize = 0 }: { borderSize?: number })
   return (
     <View
       accessibilityRole="progressbar"
-      accessibilityLabel="Loading"
+      accessibilityLabel={say('Loading')}
       style={{
         width: '100%',
         minHeight: 44,

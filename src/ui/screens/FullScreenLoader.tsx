@@ -1,4 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { Text } from '../text';
 import { makeStyles, useTheme } from '../theme';
 
@@ -9,7 +10,7 @@ export function FullScreenLoader({ label, light }: { label?: string; light?: boo
   return (
     <View
       accessibilityRole="progressbar"
-      accessibilityLabel={label ?? 'Loading'}
+      accessibilityLabel={label ?? say('Loading')}
       style={[styles.cover, light && styles.light]}
     >
       <ActivityIndicator size="large" color={light ? general.iconColor : colors.white} />

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '@/i18n';
 import { Touchable } from '../buttons';
 import { BackIcon, CloseIcon } from '../icons';
 import { Left, Right } from '../layout';
@@ -59,7 +60,9 @@ export function HeaderwithWaves({ children, onClose, ...props }: HeaderwithWaves
           {(props.showCloseInsteadOfBackIcon || !props.hideBackIcon) && (
             <Touchable
               accessibilityRole="button"
-              accessibilityLabel={props.showCloseInsteadOfBackIcon ? 'Close' : 'Back'}
+              accessibilityLabel={t(
+                props.showCloseInsteadOfBackIcon ? 'Common.close' : 'FinishCSVExportScreen.back',
+              )}
               hitSlop={reach}
               onPress={leave}
             >

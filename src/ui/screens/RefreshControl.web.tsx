@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, type GestureResponderEvent, type RefreshControlProps, View } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { makeStyles, useTheme } from '../theme';
 
 const enough = 72;
@@ -29,7 +30,7 @@ export function RefreshControl({ refreshing, onRefresh, enabled, style, children
       {children}
       {shown > 0 && (
         <View style={[styles.spinner, { top: shown - 48, opacity: shown / enough }]}>
-          <ActivityIndicator accessibilityLabel="Refreshing" animating color={theme.purpleText} />
+          <ActivityIndicator accessibilityLabel={say('Refreshing')} animating color={theme.purpleText} />
         </View>
       )}
     </View>

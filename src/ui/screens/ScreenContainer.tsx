@@ -1,5 +1,7 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Touchable } from '../buttons';
 import { ArrowLeftIcon, DotsThreeVerticalIcon, XIcon } from '../icons';
 import type { TextProps } from '../text';
@@ -47,11 +49,11 @@ export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...pr
         testID={props.testID}
         style={[styles.container, !props.wide && styles.padded, { backgroundColor }, props.style]}
       >
-        <TitleRoomContext value={corner + (props.wide ? 24 : 12)}>{props.children}</TitleRoomContext>
+        {/* Read before the content, and drawn over it. */}
         {withBackButton && !xInsteadOfBack && (
           <Touchable
             accessibilityRole="button"
-            accessibilityLabel="Back"
+            accessibilityLabel={t('FinishCSVExportScreen.back')}
             style={styles.topLeft}
             hitSlop={reach}
             onPress={onClose}
@@ -62,7 +64,7 @@ export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...pr
         {withBackButton && xInsteadOfBack && !props.topRightComponent && (
           <Touchable
             accessibilityRole="button"
-            accessibilityLabel="Close"
+            accessibilityLabel={t('Common.close')}
             style={[styles.topRight, styles.cross, { backgroundColor: theme.settings.closeIconColor }]}
             hitSlop={reach}
             onPress={onClose}
@@ -81,7 +83,7 @@ export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...pr
         {props.onMorePress && (
           <Touchable
             accessibilityRole="button"
-            accessibilityLabel="More options"
+            accessibilityLabel={say('More options')}
             style={styles.more}
             hitSlop={reach}
             onPress={props.onMorePress}
@@ -89,6 +91,7 @@ export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...pr
             <DotsThreeVerticalIcon size={24} weight="bold" color={theme.settings.textColor} />
           </Touchable>
         )}
+        <TitleRoomContext value={corner + (props.wide ? 24 : 12)}>{props.children}</TitleRoomContext>
       </View>
     </>
   );
@@ -121,10 +124,10 @@ const styles = StyleSheet.create({
   container: { flex: 1, width: '100%', alignItems: 'center' },
   padded: { paddingHorizontal: 12 },
   plain: { flex: 1, flexDirection: 'column' },
-  topLeft: { position: 'absolute', top: 16, left: 16 },
+  topLeft: { position: 'absolute', zIndex: 1, top: 16, left: 16 },
   // On the line of the title, however high it is.
-  ownCorner: { position: 'absolute', top: 0, right: 16, height: 56, justifyContent: 'center' },
-  topRight: { position: 'absolute', top: 14, right: 16 },
+  ownCorner: { position: 'absolute', zIndex: 1, top: 0, right: 16, height: 56, justifyContent: 'center' },
+  topRight: { position: 'absolute', zIndex: 1, top: 14, right: 16 },
   cross: {
     width: cross,
     height: cross,
@@ -132,6 +135,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  more: { position: 'absolute', top: 16, right: 12 },
+  more: { position: 'absolute', zIndex: 1, top: 16, right: 12 },
   title: { width: '100%', flexShrink: 0, textAlign: 'center', marginTop: 17, marginBottom: 24 },
 });

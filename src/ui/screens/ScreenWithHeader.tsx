@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { t } from '@/i18n';
 import { Touchable } from '../buttons';
 import { isIPhone5 } from '../device';
 import { BackArrowIcon } from '../icons';
@@ -65,7 +66,7 @@ export function ScreenWithHeader({
             <Animated.View style={[styles.arrow, arrowStyle]}>
               <Touchable
                 accessibilityRole="button"
-                accessibilityLabel="Back"
+                accessibilityLabel={t('FinishCSVExportScreen.back')}
                 hitSlop={12}
                 onPress={onClose ?? navigation.goBack}
               >

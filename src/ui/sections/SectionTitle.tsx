@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Touchable } from '../buttons';
 import { Icon, type IconName, MicrophoneIcon, PlusIcon } from '../icons';
 import { Text } from '../text';
@@ -32,7 +34,7 @@ export function SectionTitle({ title, iconName, customIconSize = 20, ...props }:
         {props.onAddPress && (
           <Touchable
             accessibilityRole="button"
-            accessibilityLabel={`${title}: add`}
+            accessibilityLabel={`${title}: ${t('Common.add')}`}
             hitSlop={12}
             onPress={props.onAddPress}
             style={[styles.add, { backgroundColor: theme.general.textColorLight }]}
@@ -43,7 +45,7 @@ export function SectionTitle({ title, iconName, customIconSize = 20, ...props }:
         {props.onMicPress && (
           <Touchable
             accessibilityRole="button"
-            accessibilityLabel={`${title}: speak`}
+            accessibilityLabel={`${title}: ${say('speak')}`}
             hitSlop={12}
             onPress={props.onMicPress}
             style={[styles.mic, { backgroundColor: theme.cards.backgroundDark }]}

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { log } from '@/platform/log';
 import { Touchable } from '../buttons';
 import { FacebookLogoIcon, InstagramLogoIcon, type Picture, ShareNetworkIcon } from '../icons';
@@ -53,7 +54,7 @@ function Content({ picture, handle, hide }: ShareImageOptions & { hide: () => vo
         {uri ? (
           <Image
             source={{ uri }}
-            accessibilityLabel="What you share"
+            accessibilityLabel={say('What you share')}
             style={[styles.picture, { aspectRatio: aspectRatio ?? 1 }]}
             onLoad={({ source: { width, height } }) => setAspectRatio(width / height)}
           />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Touchable } from '@/ui/buttons';
 import { Image, TrashIcon } from '@/ui/icons';
 import { Pages, PictureViewer } from '@/ui/media';
@@ -69,7 +70,7 @@ export function PhotoCarousel({
               <Pressable
                 key={uri}
                 accessibilityRole="imagebutton"
-                accessibilityLabel="Show picture"
+                accessibilityLabel={say('Show picture')}
                 disabled={look.disableTouch}
                 onPress={() => setIsOpen(true)}
               >

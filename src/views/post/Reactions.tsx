@@ -1,5 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { useProfile } from '@/api/profile';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { SafeTouchable, type SafeTouchableProps } from '@/ui/buttons';
 import { ChatCircleIcon, type Picture, ShareNetworkIcon, SmileyIcon } from '@/ui/icons';
@@ -44,7 +46,7 @@ export function Reactions({ root, likes = [], suggestedLikes, expandable, ...pro
               />
             ))}
             {expandable && (
-              <SafeTouchable accessibilityLabel="Add a reaction" style={styles.chip} onPress={choose}>
+              <SafeTouchable accessibilityLabel={say('Add a reaction')} style={styles.chip} onPress={choose}>
                 <Text small medium>
                   +
                 </Text>
@@ -52,22 +54,22 @@ export function Reactions({ root, likes = [], suggestedLikes, expandable, ...pro
               </SafeTouchable>
             )}
           </ScrollView>
-          {expandable && <Action name="Share" Icon={ShareNetworkIcon} onPress={props.onShare} />}
+          {expandable && <Action name={t('Common.share')} Icon={ShareNetworkIcon} onPress={props.onShare} />}
         </View>
       )}
       {!expandable && !props.capturing && !isInStory && (
         <View style={styles.row}>
-          {props.isPublic && <Action wide name="React" Icon={SmileyIcon} onPress={choose} />}
+          {props.isPublic && <Action wide name={say('React')} Icon={SmileyIcon} onPress={choose} />}
           {props.isPublic && props.commentCount !== undefined && (
             <Action
               wide
-              name="Comments"
+              name={say('Comments')}
               Icon={ChatCircleIcon}
               count={props.commentCount}
               onPress={props.onOpenComments}
             />
           )}
-          <Action name="Share" Icon={ShareNetworkIcon} onPress={props.onShare} />
+          <Action name={t('Common.share')} Icon={ShareNetworkIcon} onPress={props.onShare} />
         </View>
       )}
     </View>

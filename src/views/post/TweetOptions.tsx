@@ -1,4 +1,5 @@
 import { useProfile } from '@/api/profile';
+import { t } from '@/i18n';
 import { Touchable } from '@/ui/buttons';
 import { DotsThreeIcon } from '@/ui/icons';
 import { useActionSheet, useConfirm } from '@/ui/modals';
@@ -34,7 +35,12 @@ export function TweetOptions({ author, onEdit, onRemove }: TweetOptionsProps) {
       ],
     });
   return (
-    <Touchable accessibilityRole="button" accessibilityLabel="Options" hitSlop={12} onPress={open}>
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={t('SessionScreen.options')}
+      hitSlop={12}
+      onPress={open}
+    >
       <DotsThreeIcon size={20} weight="bold" color={theme.post.date} />
     </Touchable>
   );

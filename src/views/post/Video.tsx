@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { log } from '@/platform/log';
 import { makeThumbnail, type Thumbnail } from '@/platform/video';
 import { Touchable } from '@/ui/buttons';
@@ -36,7 +37,7 @@ export function Video({ uri, style, disabled }: VideoProps) {
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel="Play video"
+      accessibilityLabel={say('Play video')}
       disabled={disabled}
       style={[styles.tile, style]}
       onPress={() => setIsPlaying(true)}

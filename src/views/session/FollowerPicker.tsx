@@ -26,7 +26,12 @@ export function FollowerPicker({ selectedIds, onToggleUser, onBack }: FollowerPi
       <ModalKit.Title>{t('Settings.shareThisSession')}</ModalKit.Title>
       <ModalKit.Description>{t('Settings.selectWhichFollowersCanSeethisSession')}</ModalKit.Description>
       <View style={styles.search}>
-        <Touchable accessibilityRole="button" accessibilityLabel="Back" style={styles.back} onPress={onBack}>
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel={t('FinishCSVExportScreen.back')}
+          style={styles.back}
+          onPress={onBack}
+        >
           <ArrowLeftIcon size={20} color={theme.general.textColor} />
         </Touchable>
         <SearchInput

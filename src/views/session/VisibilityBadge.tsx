@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { Session } from '@/domain/session/types';
+import { say } from '@/i18n/phrases';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
@@ -14,7 +15,7 @@ export function VisibilityBadge({ session }: { session: Session }) {
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={`${icon}: change who can see this session`}
+      accessibilityLabel={`${say(icon)}: ${say('change who can see this session')}`}
       hitSlop={10}
       style={styles.badge}
       onPress={() => showSessionPermissionModal({ session })}

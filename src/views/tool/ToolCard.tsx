@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { addFavoriteTool, getFavoriteTools, removeFavoriteTool } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { hapticSoft, Touchable } from '@/ui/buttons';
@@ -44,7 +45,7 @@ function Star({ id, tool }: { id: string; tool: string }) {
   return (
     <Touchable
       accessibilityRole="switch"
-      accessibilityLabel={`Favorite: ${tool}`}
+      accessibilityLabel={`${say('Favorite')}: ${tool}`}
       aria-checked={isFavorite}
       hitSlop={10}
       style={styles.star}

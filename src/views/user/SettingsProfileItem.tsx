@@ -5,6 +5,7 @@ import { useUpdateProfileMutation } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { useUploadImage } from '@/api/uploads';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { log } from '@/platform/log';
 import { media } from '@/platform/media';
 import { getIsSyncing } from '@/state/device';
@@ -59,7 +60,7 @@ function OwnAvatar() {
   const { replace, loading } = useReplaceAvatar();
   return (
     <PictureButton
-      accessibilityLabel="Change profile picture"
+      accessibilityLabel={say('Change profile picture')}
       disabled={!user || loading}
       onPress={() => void replace()}
     >

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { getUnreadNotificationStates } from '@/state/device';
 import { useAppSelector } from '@/state/store';
 import { SafeTouchable } from '@/ui/buttons';
@@ -51,7 +52,7 @@ function ToggleBadge({ onPress, disabled }: ToggleBadgeProps) {
   const count = useAppSelector(getUnreadNotificationStates).length;
   return (
     <SafeTouchable
-      accessibilityLabel={`Close notification, ${count} unread`}
+      accessibilityLabel={`${say('Close notification')}, ${count} ${say('unread')}`}
       disabled={disabled}
       hitSlop={8}
       onPress={onPress}

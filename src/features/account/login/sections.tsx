@@ -171,7 +171,11 @@ function Section({ title, children, error, success, link, onLink, ...actions }: 
       </ErrorText>
       {success && <Text style={styles.centred}>{success}</Text>}
       <View style={styles.row}>
-        <SafeTouchable accessibilityLabel="Back" style={styles.back} onPress={actions.onBack}>
+        <SafeTouchable
+          accessibilityLabel={t('FinishCSVExportScreen.back')}
+          style={styles.back}
+          onPress={actions.onBack}
+        >
           <ArrowLeftIcon size={20} color={styles.backIcon.color} />
         </SafeTouchable>
         <Button

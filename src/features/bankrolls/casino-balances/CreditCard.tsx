@@ -47,7 +47,7 @@ export function CreditCard({ id, venue, currency, balance, onDelete }: CreditCar
         </Text>
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel={`${venue}: more`}
+          accessibilityLabel={`${venue}: ${t('SessionScreen.options')}`}
           hitSlop={12}
           onPress={openMenu}
         >

@@ -62,7 +62,7 @@ export function Transaction({ transaction, balanceId, venue, currency }: Transac
       <Movement {...transaction} currency={currency} />
       <Touchable
         accessibilityRole="button"
-        accessibilityLabel={`${title}: more`}
+        accessibilityLabel={`${title}: ${t('SessionScreen.options')}`}
         hitSlop={12}
         onPress={openMenu}
       >

@@ -1,5 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Button, ButtonRow } from '@/ui/buttons';
 import { CheckIcon } from '@/ui/icons';
 import { roundTo, useAmountState } from '@/ui/inputs';
@@ -52,11 +54,11 @@ function SizingPanel({ onConfirm, onClose }: { onConfirm: Answer; onClose: () =>
     <ModalKit.Container>
       <View style={styles.header}>
         <ModalKit.Title style={styles.title}>Set Sizing</ModalKit.Title>
-        <CloseIconWrapper accessibilityLabel="Close" onPress={onClose} />
+        <CloseIconWrapper accessibilityLabel={t('Common.close')} onPress={onClose} />
       </View>
       <View style={styles.row}>
         <ModalKit.Inputbox
-          accessibilityLabel="Sizing"
+          accessibilityLabel={say('Sizing')}
           placeholder="Enter sizing..."
           autoFocus
           keyboardType="decimal-pad"
@@ -66,7 +68,12 @@ function SizingPanel({ onConfirm, onClose }: { onConfirm: Answer; onClose: () =>
           onSubmitEditing={() => onConfirm(amount)}
           style={styles.field}
         />
-        <Button noFullWidth accessibilityLabel="Confirm" Icon={CheckIcon} onPress={() => onConfirm(amount)} />
+        <Button
+          noFullWidth
+          accessibilityLabel={t('Common.confirm')}
+          Icon={CheckIcon}
+          onPress={() => onConfirm(amount)}
+        />
       </View>
       <ButtonRow>
         <Button small type="secondary" text="x1,000" onPress={() => multiply(1000)} />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { type Phrase, say } from '@/i18n/phrases';
 import { Touchable } from '@/ui/buttons';
 import { BackspaceIcon, Icon, type IconName } from '@/ui/icons';
 import { Text } from '@/ui/text';
@@ -8,7 +9,7 @@ import { PlayingCard } from '@/views/hand';
 import { type CardSlots, enterRank, enterSuit, eraseCard, focusSlot } from './cardSlots';
 
 const RANKS = ['AKQJT', '98765432'];
-const SUITS: [suit: string, name: string, icon: IconName, color: string][] = [
+const SUITS: [suit: string, name: Phrase, icon: IconName, color: string][] = [
   ['h', 'Hearts', 'CardHeart', '#DC2626'],
   ['c', 'Clubs', 'CardClub', '#0A0A0A'],
   ['d', 'Diamonds', 'CardDiamond', '#DC2626'],
@@ -41,11 +42,11 @@ export function CardKeys({ slots, onChange }: CardKeysProps) {
   return (
     <View style={styles.keys}>
       <View style={styles.slots}>
-        {cards.map((card, place) => slot(place, `Card ${place + 1}`, <PlayingCard card={card} />))}
+        {cards.map((card, place) => slot(place, `${say('Card')} ${place + 1}`, <PlayingCard card={card} />))}
         {cards.length < most &&
           slot(
             cards.length,
-            'Add a card',
+            say('Add a card'),
             <View style={styles.plus}>
               <Text large medium allowFontScaling={false}>
                 +
@@ -54,7 +55,7 @@ export function CardKeys({ slots, onChange }: CardKeysProps) {
           )}
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel="Backspace"
+          accessibilityLabel={say('Backspace')}
           hitSlop={12}
           onPress={() => onChange(eraseCard(slots))}
           style={styles.backspace}
@@ -75,7 +76,7 @@ export function CardKeys({ slots, onChange }: CardKeysProps) {
       ))}
       <View style={styles.row}>
         {SUITS.map(([suit, name, icon, color]) => (
-          <Key key={suit} name={name} onPress={() => onChange(enterSuit(slots, suit))}>
+          <Key key={suit} name={say(name)} onPress={() => onChange(enterSuit(slots, suit))}>
             <Icon name={icon} size={22} color={color} />
           </Key>
         ))}

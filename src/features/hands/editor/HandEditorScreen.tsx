@@ -20,6 +20,7 @@ import {
   undoAction,
 } from '@/domain/hand';
 import type { HandAction, HandHistory, Position } from '@/domain/hand/types';
+import { t } from '@/i18n';
 import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { saveHand } from '@/state/hands';
@@ -157,7 +158,7 @@ export function HandEditorScreen({ route }: ScreenProps<'HandEditor'>) {
     <PlainScreenContainer testID="HandEditorScreen">
       <StatusBarPusher backgroundColor={STATUS_BAR_COLOR} />
       <View style={styles.header}>
-        <SafeTouchable accessibilityLabel="Close" hitSlop={reach} onPress={() => ask()}>
+        <SafeTouchable accessibilityLabel={t('Common.close')} hitSlop={reach} onPress={() => ask()}>
           <XIcon size={24} color={theme.general.textColor} />
         </SafeTouchable>
         <SafeTouchable hitSlop={reach} onPress={save}>

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useProfile } from '@/api/profile';
 import type { Player } from '@/domain/player/types';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Avatar } from '@/ui/avatar';
 import { Button, ButtonRow, Touchable } from '@/ui/buttons';
 import { CheckIcon, XIcon } from '@/ui/icons';
@@ -50,7 +52,7 @@ export function SeatControls({ seat, onChange, onPlaceButton, onLinkPlayer }: Se
           </Text>
           <View style={styles.stack}>
             <NumberInput
-              accessibilityLabel="Stack"
+              accessibilityLabel={t('ToolsScreen.stack')}
               placeholder="0"
               allowUndefined
               returnKeyType="done"
@@ -93,7 +95,7 @@ function Sitter({ seat, change, onLinkPlayer }: SitterProps) {
       >
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel={`Unlink ${linkedPlayer.name}`}
+          accessibilityLabel={`${say('Unlink')}: ${linkedPlayer.name}`}
           hitSlop={12}
           onPress={() => change({ linkedPlayer: undefined })}
         >

@@ -5,6 +5,7 @@ import type { Hand } from '@/domain/hand/types';
 import { truthy } from '@/domain/lists';
 import { applyHandFilters, sortHands } from '@/domain/statistics';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getHands } from '@/state/hands';
@@ -55,7 +56,7 @@ export function HandsScreen({ route }: ScreenProps<'Hands'>) {
         !onSelectHand && (
           <View style={styles.buttons}>
             {hands.length > 0 && (
-              <SafeTouchable accessibilityLabel="Add hand" hitSlop={8} onPress={create}>
+              <SafeTouchable accessibilityLabel={say('Add hand')} hitSlop={8} onPress={create}>
                 <AddIcon />
               </SafeTouchable>
             )}

@@ -1,6 +1,7 @@
 import type { Player } from '@/domain/player/types';
 import { sources } from '@/domain/sources';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { type ScreenProps, useHomeNavigation, usePick } from '@/navigation';
 import { createPlayer } from '@/state/players';
 import { useAppDispatch } from '@/state/store';
@@ -34,7 +35,7 @@ export function PlayerListScreen({ route }: ScreenProps<'Players'>) {
       withBackButton
       onClose={navigation.goBack}
       topRightComponent={
-        <SafeTouchable accessibilityLabel="Add player" hitSlop={16} onPress={add}>
+        <SafeTouchable accessibilityLabel={say('Add player')} hitSlop={16} onPress={add}>
           <AddIcon color={theme.colors.purple} />
         </SafeTouchable>
       }

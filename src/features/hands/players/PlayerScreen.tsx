@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { useTrackingEvent } from '@/platform/analytics';
 import { deletePlayer, getPlayerById, setNote, updatePlayer } from '@/state/players';
@@ -76,7 +77,7 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
       <ScreenBody contentContainerStyle={styles.content}>
         <View style={styles.header}>
           <PictureButton
-            accessibilityLabel="Change picture"
+            accessibilityLabel={say('Change picture')}
             disabled={loading}
             onPress={() => void pickPicture()}
           >
@@ -84,7 +85,7 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
           </PictureButton>
           <View style={styles.texts}>
             <BlurrableTextInput
-              accessibilityLabel="Name"
+              accessibilityLabel={t('HomeScreen.name')}
               placeholder="Name"
               placeholderTextColor={theme.input.placeholder}
               autoFocus={isNewPlayer}

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { HeatMapLabel } from '@/domain/statistics';
 import { now } from '@/domain/time';
+import { say } from '@/i18n/phrases';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 
@@ -44,7 +45,7 @@ export function HeatMap({ data, startDate, labels, showStreakRestOfWeek }: HeatM
       contentContainerStyle={styles.content}
       onContentSizeChange={() => scroll.current?.scrollToEnd({ animated: false })}
     >
-      <View accessible accessibilityRole="image" accessibilityLabel="The days played in the last year">
+      <View accessible accessibilityRole="image" accessibilityLabel={say('The days played in the last year')}>
         <View style={styles.labels}>
           {labels.map(({ label, cols }, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a year has the same month at both ends.

@@ -6,6 +6,7 @@ import { ScrollView, View } from 'react-native';
 import { distinct, truthy } from '@/domain/lists';
 import { getStreakHeatMapDayData, getStreakHeatMapLabels } from '@/domain/statistics';
 import { getCurrentWeekNumber, now, toDate } from '@/domain/time';
+import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { useStreaks } from '@/state/figures';
 import { getSessions } from '@/state/sessions';
@@ -49,7 +50,7 @@ export function StreaksScreen() {
       onClose={navigation.goBack}
       topRightComponent={
         <SafeTouchable
-          accessibilityLabel="Share"
+          accessibilityLabel={t('Common.share')}
           hitSlop={12}
           onPress={() => navigation.navigate('ShareStreak')}
         >

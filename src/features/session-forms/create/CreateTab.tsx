@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SessionKind } from '@/domain/session';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { useHomeNavigation, usePick } from '@/navigation';
 import { Button } from '@/ui/buttons';
 import { AmountRow, FormBar, FormBody, SwitchRow } from '@/ui/forms';
@@ -50,7 +51,7 @@ export function CreateTab({ type, form, origin, onFill, children }: Props) {
         type="secondary"
         noFullWidth
         Icon={MicrophoneIcon}
-        accessibilityLabel="Describe the session by voice"
+        accessibilityLabel={say('Describe the session by voice')}
         onPress={speak}
       />
     </FormBar>

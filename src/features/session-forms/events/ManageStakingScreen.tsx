@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { formatMoney } from '@/domain/money';
 import { getCashout } from '@/domain/session';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { setStaking } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
@@ -74,7 +75,7 @@ export function ManageStakingScreen({ route }: ScreenProps<'ManageStaking'>) {
             onChange={(percentage) => changeShare({ percentage: percentage || 0 })}
           />
           <Slider
-            accessibilityLabel="Action sold"
+            accessibilityLabel={say('Action sold')}
             maximum={100}
             value={share.percentage}
             onValueChange={(percentage) => changeShare({ percentage })}

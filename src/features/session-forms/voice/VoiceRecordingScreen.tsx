@@ -2,6 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { requestRest } from '@/api/rest';
 import { parseVoiceSessionData, type VoiceSessionData } from '@/domain/session/voice';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { afterTransition, type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { log } from '@/platform/log';
 import { type Recording, startRecording } from '@/platform/recorder';
@@ -66,7 +68,7 @@ export function VoiceRecordingScreen({ route, navigation }: ScreenProps<'VoiceRe
   return (
     <ScreenContainer testID="VoiceRecordingScreen">
       <View style={styles.top}>
-        <RoundButton name="Close" Icon={XIcon} size={44} onPress={navigation.goBack} />
+        <RoundButton name={t('Common.close')} Icon={XIcon} size={44} onPress={navigation.goBack} />
       </View>
       <View style={styles.middle} accessibilityLiveRegion="polite">
         <Text XXL bold style={styles.centred}>
@@ -87,13 +89,13 @@ export function VoiceRecordingScreen({ route, navigation }: ScreenProps<'VoiceRe
         {phase !== 'starting' && phase !== 'refused' && (
           <>
             <RoundButton
-              name={phase === 'paused' ? 'Resume' : 'Pause'}
+              name={t(phase === 'paused' ? 'SessionScreen.resume' : 'SessionScreen.pause')}
               Icon={phase === 'paused' ? PlayIcon : PauseIcon}
               disabled={phase === 'processing'}
               onPress={toggle}
             />
             <RoundButton
-              name="Send"
+              name={say('Send')}
               Icon={PaperPlaneRightIcon}
               color={background}
               disabled={phase === 'processing'}

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Touchable } from '@/ui/buttons';
 import { DotsThreeIcon, Image } from '@/ui/icons';
 import { PictureViewer } from '@/ui/media';
@@ -57,7 +59,7 @@ export function ScannedDocumentTile({ name, url, onDelete, onRename }: ScannedDo
       {newName !== undefined && (
         <BlurrableTextInput
           autoFocus
-          accessibilityLabel="Change name"
+          accessibilityLabel={say('Change name')}
           value={newName}
           onChangeText={setNewName}
           onSubmitEditing={endRenaming}
@@ -65,7 +67,12 @@ export function ScannedDocumentTile({ name, url, onDelete, onRename }: ScannedDo
           style={styles.input}
         />
       )}
-      <Touchable accessibilityRole="button" accessibilityLabel="Options" hitSlop={12} onPress={openMenu}>
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel={t('SessionScreen.options')}
+        hitSlop={12}
+        onPress={openMenu}
+      >
         <DotsThreeIcon size={20} weight="bold" color={theme.general.textColorLight} />
       </Touchable>
       {url && <PictureViewer visible={isOpen} onClose={() => setIsOpen(false)} uris={[url]} />}

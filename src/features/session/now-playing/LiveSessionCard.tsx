@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { getStartDate, getTitleForSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { formatDate, now } from '@/domain/time';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
@@ -55,9 +57,9 @@ export const LiveSessionCard = memo(function LiveSessionCard({ session }: { sess
       </View>
       <View style={styles.buttons}>
         <PauseButton session={session} />
-        <CardButton label="Write an update" icon="Write" onPress={() => write()} />
-        <CardButton label="Take a photo" icon="Camera" onPress={() => write(true)} />
-        <CardButton label="Quick actions" icon="Ellipsis" onPress={openQuickActions} />
+        <CardButton label={say('Write an update')} icon="Write" onPress={() => write()} />
+        <CardButton label={say('Take a photo')} icon="Camera" onPress={() => write(true)} />
+        <CardButton label={say('Quick actions')} icon="Ellipsis" onPress={openQuickActions} />
       </View>
       <VisibilityBadge session={session} />
     </PressCard>
@@ -108,9 +110,14 @@ function PauseButton({ session }: { session: Session }) {
     hapticSuccess();
   };
   return state === 'playing' ? (
-    <CardButton label="Pause" icon="Pause" onPress={toggle} />
+    <CardButton label={t('SessionScreen.pause')} icon="Pause" onPress={toggle} />
   ) : (
-    <CardButton label="Resume" icon="Play" disabled={state === 'timed break'} onPress={toggle} />
+    <CardButton
+      label={t('SessionScreen.resume')}
+      icon="Play"
+      disabled={state === 'timed break'}
+      onPress={toggle}
+    />
   );
 }
 

@@ -1,3 +1,4 @@
+import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { useStreaks } from '@/state/figures';
 import { Touchable } from '@/ui/buttons';
@@ -14,7 +15,7 @@ export function MyStreakCount() {
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={`Weekly streak: ${currentStreak}`}
+      accessibilityLabel={`${say('Weekly streak')}: ${currentStreak}`}
       hitSlop={8}
       style={styles.pill}
       onPress={() => navigation.navigate('Streaks')}

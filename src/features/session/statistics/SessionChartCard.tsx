@@ -4,6 +4,7 @@ import { getTitleForSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import type { ChartData } from '@/domain/statistics';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { track } from '@/platform/analytics';
 import { Touchable } from '@/ui/buttons';
 import { ChartModal, DetailedChart } from '@/ui/charts';
@@ -52,8 +53,12 @@ export function SessionChartCard({ chartData, session }: SessionChartCardProps) 
         </Text>
         {!capturing && (
           <>
-            <Action name="Full screen" Icon={ArrowsOutSimpleIcon} onPress={open} />
-            <Action name="Share" Icon={ShareNetworkIcon} onPress={() => void showShareImage({ ref })} />
+            <Action name={say('Full screen')} Icon={ArrowsOutSimpleIcon} onPress={open} />
+            <Action
+              name={t('Common.share')}
+              Icon={ShareNetworkIcon}
+              onPress={() => void showShareImage({ ref })}
+            />
           </>
         )}
       </View>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { distinct } from '@/domain/lists';
 import { UNKNOWN_VENUE } from '@/domain/statistics';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { Button, Touchable } from '@/ui/buttons';
@@ -51,7 +52,7 @@ export function FilterEditor<Filter extends { type: string }>({
       topRightComponent={
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel="Apply filters"
+          accessibilityLabel={say('Apply filters')}
           hitSlop={16}
           style={styles.apply}
           onPress={apply}
@@ -63,7 +64,7 @@ export function FilterEditor<Filter extends { type: string }>({
       <ScreenTitle>{t('StatisticsScreen.filters')}</ScreenTitle>
       <Touchable
         accessibilityRole="button"
-        accessibilityLabel="Close"
+        accessibilityLabel={t('Common.close')}
         hitSlop={16}
         style={styles.close}
         onPress={navigation.goBack}

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { isSame } from '@/domain/memo';
+import { t } from '@/i18n';
 import { Touchable } from '@/ui/buttons';
 import { RELATIVE_BOARD_CARD_SPACING, useReplayerLayoutContext } from './layout';
 import { EmptyCardSlot, TablePlayingCard } from './TablePlayingCard';
@@ -24,7 +25,7 @@ export const CommunityCards = memo(function CommunityCards({
   return (
     <Touchable
       accessibilityRole={onPress && 'button'}
-      accessibilityLabel="Board"
+      accessibilityLabel={t('ToolsScreen.board')}
       activeOpacity={0.9}
       disabled={!onPress}
       onPress={onPress}

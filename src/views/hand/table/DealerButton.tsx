@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { say } from '@/i18n/phrases';
 import { Text } from '@/ui/text';
 import { Element } from './Element';
 import { type SeatPlaces, useReplayerLayoutContext } from './layout';
@@ -24,7 +25,7 @@ export const DealerButton = memo(function DealerButton({ places, index, onDrop }
   return (
     <Element {...center}>
       <GestureDetector gesture={gesture}>
-        <Animated.View accessibilityLabel="Dealer button" style={[styles.button, size, style]}>
+        <Animated.View accessibilityLabel={say('Dealer button')} style={[styles.button, size, style]}>
           <Text
             bold
             allowFontScaling={false}

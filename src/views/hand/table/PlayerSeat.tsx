@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { TableSeatState } from '@/domain/hand';
+import { t } from '@/i18n';
 import { DEFAULT_AVATAR, getAvatarUrl } from '@/ui/avatar';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -43,7 +44,7 @@ export function PlayerSeat({ player, nrOfPlayerCards, onPress, onLongPress, ...p
   return (
     <Touchable
       accessibilityRole={onPress && 'button'}
-      accessibilityLabel={`${player.name || 'Player'} ${formatNumber(stack)}`}
+      accessibilityLabel={`${player.name || t('EquityVsHandScreen.player')} ${formatNumber(stack)}`}
       activeOpacity={0.7}
       disabled={!onPress && !onLongPress}
       onPress={onPress}
@@ -73,7 +74,7 @@ export function PlayerSeat({ player, nrOfPlayerCards, onPress, onLongPress, ...p
       >
         <TextLabel
           isName
-          text={player.name || 'Player'}
+          text={player.name || t('EquityVsHandScreen.player')}
           fontSize={PLAYER_BOX_NAME_FONT_SIZE}
           lineHeight={1.1}
           bold={isHero}

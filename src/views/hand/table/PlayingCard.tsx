@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { Icon, type IconName } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -37,7 +38,7 @@ export function PlayingCard({
   return (
     <View
       role="img"
-      aria-label={card || 'Unknown card'}
+      aria-label={card || say('Unknown card')}
       style={[styles.card, size, contentToTop && styles.toTop, style]}
     >
       <Text

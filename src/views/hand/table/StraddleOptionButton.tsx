@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { t } from '@/i18n';
 import { Touchable } from '@/ui/buttons';
 import { Text } from '@/ui/text';
 import { colors } from '@/ui/theme';
@@ -11,7 +12,7 @@ export function StraddleOptionButton({ onPress }: { onPress?: () => void }) {
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel="Straddle"
+      accessibilityLabel={t('HomeScreen.straddle')}
       hitSlop={8}
       onPress={onPress}
       style={[styles.button, { width: size, height: size, borderRadius: size / 2 }]}

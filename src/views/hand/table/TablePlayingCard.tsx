@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { colors } from '@/ui/theme';
 import { DEFAULT_BOARD_CARD_RATIO, RELATIVE_BOARD_CARD_WIDTH, useReplayerLayoutContext } from './layout';
 import { PlayingCard } from './PlayingCard';
@@ -28,7 +29,7 @@ function BackOfPlayingCard({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View
       role="img"
-      aria-label="Hidden card"
+      aria-label={say('Hidden card')}
       style={[styles.back, size, style, { padding: size.width / 10 }]}
     >
       <View style={[styles.frame, { borderRadius: size.width / 12 }]} />
