@@ -6,14 +6,14 @@ const press = (page: Page, name: string | RegExp) =>
 
 /** From the home screen and back to it. */
 async function signOut(page: Page) {
-  await press(page, 'Settings');
+  await press(page, 'Einstellungen');
   await press(page, 'ann@example.org');
-  await press(page, 'More options');
+  await press(page, 'Weitere Optionen');
   await press(page, 'Abmelden');
   await expect(page.getByText('Möchtest du dich wirklich abmelden?')).toBeVisible();
   await press(page, 'Abmelden');
   await expect(page.getByRole('button', { name: 'Sign in for more features' })).toBeVisible();
-  await press(page, 'Back');
+  await press(page, 'Zurück');
 }
 
 async function signInAgain(page: Page) {
@@ -31,13 +31,13 @@ test('a player makes the app theirs, and loses nothing by signing out', async ({
   await press(page, /^English/);
   await page.getByRole('checkbox', { name: /^German/ }).click();
   await expect(settings.getByRole('heading', { name: 'Einstellungen' })).toBeVisible();
-  await press(page, 'Back');
+  await press(page, 'Zurück');
   const speaksGerman = () => expect(page.getByText('Statistik')).toBeVisible();
   await speaksGerman();
 
   // The server has a bad moment, so that signing out finds the session unsent.
   await server.disturbNext('Sync', { status: 500 });
-  await press(page, 'Session History: add');
+  await press(page, 'Session History: Hinzufügen');
   const form = page.getByTestId('CreateSessionScreen');
   await form.getByRole('textbox', { name: 'Erstes Buy-In' }).fill('100');
   await form.getByRole('switch', { name: 'Sitzung beendet' }).click();
@@ -45,7 +45,7 @@ test('a player makes the app theirs, and loses nothing by signing out', async ({
   await press(page, 'Neue Sitzung hinzufügen');
   for (let step = 0; step < 7; step++) await press(page, 'Next');
   await press(page, 'Finish');
-  await page.getByTestId('SessionScreen').getByRole('button', { name: 'Back' }).click();
+  await page.getByTestId('SessionScreen').getByRole('button', { name: 'Zurück' }).click();
 
   await signOut(page);
   await expect(page.getByText('No sessions logged yet')).toBeVisible();
@@ -59,7 +59,7 @@ test('a player makes the app theirs, and loses nothing by signing out', async ({
   await press(page, 'Ausgabe');
   await page.getByRole('textbox', { name: 'Höhe der Ausgabe' }).fill('20');
   await press(page, 'Hinzufügen');
-  await page.getByTestId('SessionScreen').getByRole('button', { name: 'Back' }).click();
+  await page.getByTestId('SessionScreen').getByRole('button', { name: 'Zurück' }).click();
   await signOut(page);
   await expect(page.getByText('No sessions logged yet')).toBeVisible();
   await context.setOffline(false);

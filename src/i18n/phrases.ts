@@ -27,7 +27,7 @@ const buttons = {
   'Add hand': ['Hand hinzufügen', 'Aggiungi mano', 'Añadir mano', 'Ajouter une main'],
   'Add player': ['Spieler hinzufügen', 'Aggiungi giocatore', 'Añadir jugador', 'Ajouter un joueur'],
   'Add to the session': [
-    'Zur Session hinzufügen',
+    'Zur Sitzung hinzufügen',
     'Aggiungi alla sessione',
     'Añadir a la sesión',
     'Ajouter à la session',
@@ -35,7 +35,7 @@ const buttons = {
   'Apply filters': ['Filter anwenden', 'Applica i filtri', 'Aplicar filtros', 'Appliquer les filtres'],
   Backspace: ['Löschtaste', 'Cancella', 'Borrar', 'Effacer'],
   'change who can see this session': [
-    'ändern, wer diese Session sehen kann',
+    'ändern, wer diese Sitzung sehen kann',
     'cambia chi può vedere questa sessione',
     'cambiar quién puede ver esta sesión',
     'changer qui peut voir cette session',
@@ -57,7 +57,7 @@ const buttons = {
   ],
   Comments: ['Kommentare', 'Commenti', 'Comentarios', 'Commentaires'],
   'Describe the session by voice': [
-    'Session per Sprache beschreiben',
+    'Sitzung per Sprache beschreiben',
     'Descrivi la sessione a voce',
     'Describir la sesión por voz',
     'Décrire la session à la voix',

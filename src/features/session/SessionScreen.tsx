@@ -5,6 +5,7 @@ import { useAuthContext } from '@/api/auth';
 import { getTitleForSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { type ScreenProps, useHomeNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
@@ -22,7 +23,7 @@ import {
   useKeyboardAwareScrollToTop,
 } from '@/ui/screens';
 import { JoinDiscordSection } from '@/ui/sections';
-import { Text } from '@/ui/text';
+import { Heading, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { CopilotStep, useCopilotState, withCopilot } from '@/ui/walkthrough';
 import { Note } from '@/views/note';
@@ -176,14 +177,14 @@ function HeaderBar({ session, isBusy }: { session: Session; isBusy: boolean }) {
           <BackIcon color={theme.sceneTitleColor} />
         </Touchable>
       </View>
-      <Text bold color="sceneTitleColor" accessibilityRole="header">
+      <Heading bold color="sceneTitleColor">
         {session.type === 'Cashgame' ? 'Cash Game' : 'Tournament'}
-      </Text>
+      </Heading>
       <View style={[styles.side, styles.right]}>
         {isBusy && <ActivityIndicator size="small" color={theme.sceneTitleColor} />}
         <Touchable
           accessibilityRole="button"
-          accessibilityHint="Change who can see this session"
+          accessibilityHint={say('change who can see this session')}
           hitSlop={8}
           onPress={share}
         >

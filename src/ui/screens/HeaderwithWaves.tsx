@@ -5,7 +5,7 @@ import { t } from '@/i18n';
 import { Touchable } from '../buttons';
 import { BackIcon, CloseIcon } from '../icons';
 import { Left, Right } from '../layout';
-import { Text } from '../text';
+import { Heading } from '../text';
 import { useTheme } from '../theme';
 import { StatusBarPusher } from './StatusBarPusher';
 import { SvgWave, type WaveType } from './SvgWave';
@@ -45,9 +45,9 @@ export function HeaderwithWaves({ children, onClose, ...props }: HeaderwithWaves
   const Sign = props.showCloseInsteadOfBackIcon ? CloseIcon : BackIcon;
 
   const title = (
-    <Text bold numberOfLines={1} color="sceneTitleColor" accessibilityRole="header">
+    <Heading bold numberOfLines={1} color="sceneTitleColor">
       {props.title}
-    </Text>
+    </Heading>
   );
   return (
     <View style={[styles.whole, props.rootStyle]}>

@@ -8,7 +8,7 @@ import { Touchable } from '../buttons';
 import { isIPhone5 } from '../device';
 import { BackArrowIcon } from '../icons';
 import { useScreenBottomInset } from '../layout';
-import { Text } from '../text';
+import { Heading, Text } from '../text';
 import { RefreshControl } from './RefreshControl';
 import { PlainScreenContainer } from './ScreenContainer';
 import { StatusBarPusher } from './StatusBarPusher';
@@ -77,14 +77,13 @@ export function ScreenWithHeader({
           <Animated.View style={[styles.titles, titleStyle]}>
             <View style={styles.texts}>
               {title && (
-                <Text
+                <Heading
                   bold
-                  accessibilityRole="header"
                   color="screenWithHeader.title"
                   style={isSmall ? styles.smallTitle : styles.title}
                 >
                   {title}
-                </Text>
+                </Heading>
               )}
               {subtitle && (
                 <Text small={isSmall} color="screenWithHeader.subTitle">
