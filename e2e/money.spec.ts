@@ -17,7 +17,7 @@ test('a trip’s bankroll, kept in pounds, played in euros and changed into doll
   await press('Save');
 
   // 150 € at 0.855 are £128.25.
-  await press('Session History: add');
+  await press('Session History: Add');
   const form = page.getByTestId('CreateSessionScreen');
   await form.getByRole('button', { name: /Bankroll$/ }).click();
   await pick('London');

@@ -5,6 +5,7 @@ import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getHands } from '@/state/hands';
 import { useAppSelector } from '@/state/store';
+import { useI18n } from '@/state/useI18n';
 import { SectionContainer, SectionListContainer, SectionTitle } from '@/ui/sections';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -12,6 +13,7 @@ import { InlineHandCard } from '@/views/hand/InlineHandCard';
 
 export const HandSection = memo(function HandSection() {
   const styles = useStyles();
+  useI18n();
   const navigation = useHomeNavigation();
   const hands = useAppSelector(getHands);
   const latest = sortHands([...hands], 'Date desc').slice(0, 3);

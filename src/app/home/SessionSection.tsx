@@ -5,6 +5,7 @@ import { track } from '@/platform/analytics';
 import { getSelectedBankroll } from '@/state/bankrolls';
 import { getFinishedSessions } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
+import { useI18n } from '@/state/useI18n';
 import { Button } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { SectionContainer, SectionListContainer, SectionTitle } from '@/ui/sections';
@@ -19,6 +20,7 @@ interface SessionSectionProps {
 export const SessionSection = memo(function SessionSection({
   onlyShowForSelectedBankroll,
 }: SessionSectionProps) {
+  useI18n();
   const navigation = useHomeNavigation();
   const finished = useAppSelector(getFinishedSessions);
   const { id: bankrollId } = useAppSelector(getSelectedBankroll);
