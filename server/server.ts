@@ -8,6 +8,7 @@ import { buildSchema, GraphQLError, graphql } from 'graphql';
 import { useServer } from 'graphql-ws/use/ws';
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
+import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
 import { readJson } from './body.ts';
@@ -92,7 +93,11 @@ export async function startServer({
   }
 
   // The web build has another origin. Any may ask: the token travels in a header, never in a cookie.
-  const app = new Hono<{ Bindings: HttpBindings }>().use(cors(), bodyLimit({ maxSize: MAX_BODY }));
+  const app = new Hono<{ Bindings: HttpBindings }>().use(
+    cors(),
+    compress(),
+    bodyLimit({ maxSize: MAX_BODY }),
+  );
   app.onError((error, c) => {
     // The code tells the program what the message tells the user.
     if (error instanceof GraphQLError)

@@ -18,7 +18,10 @@ async function signIn(name: string) {
   return async (document: DocumentNode, variables: object) => {
     const body = JSON.stringify({ query: print(document), variables });
     const headers = { authorization: idToken, deviceid: name };
-    return (await fetch(`${server.url}/graphql`, { method: 'POST', body, headers })).json();
+    const answer = await fetch(`${server.url}/graphql`, { method: 'POST', body, headers });
+    // The first sync of many years is 21 MB without.
+    assert.equal(answer.headers.get('content-encoding'), 'gzip');
+    return answer.json();
   };
 }
 
