@@ -45,15 +45,15 @@ export const AxisLabels = ({ width, height, ticks, extremes }: AxisLabelsProps) 
 );
 
 /** In a rim of the card's colour. */
-function Label({ text, ...place }: GraphLabel & TextProps) {
+export function Label({ text, ...look }: GraphLabel & TextProps) {
   const { chart, font, stats } = useTheme();
   const card = stats.card.background;
   return (
     <>
-      <Text {...place} fontFamily={font.family.light} fill={card} stroke={card} strokeWidth={4}>
+      <Text fontFamily={font.family.light} {...look} fill={card} stroke={card} strokeWidth={4}>
         {text}
       </Text>
-      <Text {...place} fontFamily={font.family.light} fill={chart.label}>
+      <Text fontFamily={font.family.light} {...look} fill={chart.label}>
         {text}
       </Text>
     </>

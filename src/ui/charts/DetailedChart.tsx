@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import Svg, { Circle, Line, Polyline } from 'react-native-svg';
@@ -10,6 +10,7 @@ import { hapticSoft, Touchable } from '../buttons';
 import { CashIcon, TourneyIcon } from '../icons';
 import { Text } from '../text';
 import { useTheme } from '../theme';
+import { Label } from './AxisLabels';
 import { useCanvas } from './useCanvas';
 
 /** One point of a chart. */
@@ -64,6 +65,7 @@ export function DetailedChart({ data, currency, curveType, tickCount = 5, ...pro
   );
   const { gesture, selected } = useTouchedPoint(points, props);
   const point = selected === undefined ? undefined : points[selected];
+  const label = { fontSize: 12, fontFamily: theme.font.family.medium };
 
   const chart = (
     <View style={styles.chart} onLayout={onLayout}>
@@ -93,6 +95,13 @@ export function DetailedChart({ data, currency, curveType, tickCount = 5, ...pro
           strokeLinecap="round"
           strokeLinejoin="round"
         />
+        {yLabels.map(({ y, text }) => (
+          <Label key={text} {...label} text={text} x={SIDE + 4} y={y - 4} />
+        ))}
+        {props.xLabelFormatter &&
+          xLabels.map(({ x, value }) => (
+            <Label key={x} {...label} text={props.xLabelFormatter!(value)} x={x + 4} y={height - 6} />
+          ))}
         {point && (
           <>
             <Circle cx={point.x} cy={point.y} r={5} fill="#6238EB" />
@@ -100,13 +109,6 @@ export function DetailedChart({ data, currency, curveType, tickCount = 5, ...pro
           </>
         )}
       </Svg>
-      {yLabels.map(({ y, text }) => (
-        <Label key={text} text={text} style={{ left: 4, top: y - 16 }} />
-      ))}
-      {props.xLabelFormatter &&
-        xLabels.map(({ x, value }) => (
-          <Label key={x} text={props.xLabelFormatter!(value)} style={{ left: x + 4, bottom: 2 }} />
-        ))}
       {point && selected !== undefined && props.describePoint && (
         <Tooltip point={point} width={width} label={props.describePoint(selected)} />
       )}
@@ -126,14 +128,6 @@ export function DetailedChart({ data, currency, curveType, tickCount = 5, ...pro
   }
   return props.describePoint ? <GestureDetector gesture={gesture}>{chart}</GestureDetector> : chart;
 }
-
-const Label = ({ text, style }: { text: string; style: ViewStyle }) => (
-  <View pointerEvents="none" style={[styles.label, style]}>
-    <Text mini medium color="colors.gray400">
-      {text}
-    </Text>
-  </View>
-);
 
 interface PlotInput extends Pick<DetailedChartProps, 'data' | 'currency'> {
   width: number;
@@ -240,7 +234,6 @@ function Tooltip({ point, width, label }: { point: Pixel; width: number; label: 
 
 const styles = StyleSheet.create({
   chart: { flex: 1 },
-  label: { position: 'absolute' },
   box: {
     position: 'absolute',
     width: BOX_WIDTH,
