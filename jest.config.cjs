@@ -14,7 +14,7 @@ const shared = {
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
     ...web.moduleNameMapper,
   },
-  transformIgnorePatterns: compiling(web, 'phosphor|@shopify'),
+  transformIgnorePatterns: compiling(web, 'phosphor|@shopify|marked'),
 };
 
 /** The app as a phone gets it: Android's modules, and doubles only for what is native code. */
@@ -25,7 +25,7 @@ const phone = {
   // Outside a phone animations run their JavaScript half.
   resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: [...android.setupFiles, 'react-native-gesture-handler/jestSetup.js', './test/phone/natives.ts'],
-  transformIgnorePatterns: compiling(android, 'phosphor|@shopify|react-redux|@reduxjs|immer'),
+  transformIgnorePatterns: compiling(android, 'phosphor|@shopify|react-redux|@reduxjs|immer|marked'),
 };
 
 module.exports = {

@@ -42,7 +42,7 @@ test('links open their page over the first one of its tab', async ({ page }) => 
   for (const [path, screen] of [
     ['/publicprofile/bob', 'PublicProfileScreen'],
     ['/package/p1/stakers', 'StakingPackage'],
-    ['/hand/h1', 'PublicHand'],
+    ['/hand/h1', 'PublicHandScreen'],
     ['/unknown', 'UnknownScreen'],
     ['/publicprofile/50%', 'HomeScreen'],
   ] as const) {

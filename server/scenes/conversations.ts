@@ -20,7 +20,7 @@ export function conversationScene(context: Context) {
       nbOfSeats: 6,
       effectiveStackSize: 200,
       heroPosition: 'BTN',
-      cards: { BTN: 'AhKh', BB: 'QsQd' },
+      seatInfo: { BTN: { cards: 'AhKh' }, BB: { cards: 'QsQd', playerName: 'Big Mike' } },
       board: 'Kd7h2h9c3s',
       actions:
         `SB BET 1, BB BET 2, LJ FOLD, HJ FOLD, CO FOLD, BTN RAISE 6, SB FOLD, BB RAISE 20, BTN CALL 20, FLOP,

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { useAuthContext } from '@/api/auth';
 import { sources } from '@/domain/sources';
 import { useHomeNavigation } from '@/navigation';
@@ -14,16 +15,20 @@ import { store, useAppDispatch, useAppSelector } from '@/state/store';
 
 const THREE_MINUTES = 3 * 60 * 1000;
 
-/** Leads a new installation to the way in. Later it no longer disturbs. */
+/** Leads a new installation to the way in, once a page that a link opened is closed. Later it no longer disturbs. */
 export function useOnboarding() {
   const { navigate } = useHomeNavigation();
   const { user, initializing } = useAuthContext();
   const hasSeenIt = useAppSelector(hasSeenOnboarding);
   const installedAt = useAppSelector(getInstallEpoch);
+  const isInFront = useIsFocused();
+  const wasLed = useRef(false);
   useEffect(() => {
     const isNew = sources.now() - installedAt <= THREE_MINUTES;
-    if (isNew && !hasSeenIt && !initializing && !user) navigate('LoginScreenOnboarding');
-  }, [navigate, hasSeenIt, initializing, user, installedAt]);
+    if (!isInFront || wasLed.current || !isNew || hasSeenIt || initializing || user) return;
+    wasLed.current = true;
+    navigate('LoginScreenOnboarding');
+  }, [navigate, hasSeenIt, initializing, user, installedAt, isInFront]);
 }
 
 export function useFirstBootEvent() {

@@ -106,6 +106,7 @@ export { SignOutIcon } from 'phosphor-react-native/src/icons/SignOut';
 export { SlidersHorizontalIcon } from 'phosphor-react-native/src/icons/SlidersHorizontal';
 export { SmileyIcon } from 'phosphor-react-native/src/icons/Smiley';
 export { SpadeIcon } from 'phosphor-react-native/src/icons/Spade';
+export { SparkleIcon } from 'phosphor-react-native/src/icons/Sparkle';
 export { StarIcon } from 'phosphor-react-native/src/icons/Star';
 export { StopIcon } from 'phosphor-react-native/src/icons/Stop';
 export { SunIcon } from 'phosphor-react-native/src/icons/Sun';

@@ -1,4 +1,5 @@
 export { InlineHandCard } from './InlineHandCard';
+export { ShareHandModal } from './ShareHandModal';
 export { PlayingCard, PokerTable, type PokerTableProps } from './table';
 export { useDeleteHand } from './useDeleteHand';
 export { useReplayHand } from './useReplayHand';

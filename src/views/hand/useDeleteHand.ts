@@ -5,12 +5,13 @@ import { useAppDispatch } from '@/state/store';
 import { useConfirm } from '@/ui/modals';
 
 /** Asks first. */
-export function useDeleteHand({ id }: Hand): () => void {
+export function useDeleteHand({ id }: Hand, onDeleted?: () => void): () => void {
   const dispatch = useAppDispatch();
   const { showConfirm } = useConfirm();
   const remove = () => {
     track('DELETE_HAND');
     dispatch(deleteHand(id));
+    onDeleted?.();
   };
   return () =>
     showConfirm({

@@ -1,0 +1,73 @@
+import { StackActions } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { Hand } from '@/domain/hand/types';
+import { type ScreenProps, useHomeNavigation, useOpenInTab } from '@/navigation';
+import { getHandById } from '@/state/hands';
+import { useAppSelector } from '@/state/store';
+import { SafeTouchable } from '@/ui/buttons';
+import { ArrowLeftIcon, DotsThreeVerticalIcon } from '@/ui/icons';
+import { useActionSheet } from '@/ui/modals';
+import { PlainScreenContainer, StatusBarPusher } from '@/ui/screens';
+import { useTheme } from '@/ui/theme';
+import { useDeleteHand } from '@/views/hand';
+import { useHeroAvatarUri } from '../useHeroAvatarUri';
+import { HandHistoryReplayer } from './HandHistoryReplayer';
+
+const STATUS_BAR_COLOR = '#6138EA';
+const reach = { top: 16, bottom: 16, left: 16, right: 16 };
+
+/** A hand of the player's own, to look at once more, to correct or to delete. */
+export function HandReplayerScreen({ route }: ScreenProps<'ReplayHand'>) {
+  const theme = useTheme();
+  const { goBack } = useHomeNavigation();
+  const hand = useAppSelector((state) => getHandById(state, route.params.handId));
+  const heroAvatarUri = useHeroAvatarUri();
+  return (
+    <PlainScreenContainer testID="HandReplayerScreen">
+      <StatusBarPusher backgroundColor={STATUS_BAR_COLOR} />
+      <View style={styles.header}>
+        <SafeTouchable accessibilityLabel="Back" hitSlop={reach} onPress={goBack}>
+          <ArrowLeftIcon size={24} color={theme.general.textColor} />
+        </SafeTouchable>
+        {hand && <Menu hand={hand} />}
+      </View>
+      {hand && <HandHistoryReplayer allowCopyText hand={hand} heroAvatarUri={heroAvatarUri} />}
+    </PlainScreenContainer>
+  );
+}
+
+function Menu({ hand }: { hand: Hand }) {
+  const theme = useTheme();
+  const navigation = useHomeNavigation();
+  const openInTab = useOpenInTab();
+  const { showActionSheet } = useActionSheet();
+  const askToDelete = useDeleteHand(hand, navigation.goBack);
+
+  // The editor closes onto the tab's first screen.
+  const edit = () => {
+    navigation.dispatch(StackActions.popToTop());
+    openInTab('HandEditor', { type: 'CREATE', hand });
+  };
+  const show = () =>
+    showActionSheet({
+      options: [
+        { text: 'Edit', iconName: 'Edit', onPress: () => edit },
+        { text: 'Delete', iconName: 'Trash', type: 'destructive', onPress: () => askToDelete },
+      ],
+    });
+  return (
+    <SafeTouchable accessibilityLabel="More options" hitSlop={reach} onPress={show}>
+      <DotsThreeVerticalIcon size={24} weight="bold" color={theme.general.textColor} />
+    </SafeTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+});
