@@ -49,6 +49,7 @@ test('a hand is entered between two others, and the next one knows who sits ther
   await press('Add hand');
   await expect(page.getByText('$5 / $10').last()).toBeVisible();
   await press('Start recording hand');
+  await expect(editor.getByText('Action on')).toBeInViewport({ ratio: 1 });
   await seat('HERO');
   await cards('AhAd');
   await foldTo('CO');

@@ -64,8 +64,9 @@ export function PlayingHistory({ ref, hand, isReplayer = false, ...props }: Play
     if (props.autoScrollToEndOnChange && width) goTo(length);
   };
   const follow = useEffectEvent(showEnd);
+  // A browser reports no new size when only the space around the tiles has grown, as it does at first.
   // biome-ignore lint/correctness/useExhaustiveDependencies: what was entered is shown.
-  useEffect(() => follow(), [actions]);
+  useEffect(() => follow(), [actions, width]);
 
   const nextStep = useMemo(() => getNextStep(hand.history), [hand.history]);
   return (
