@@ -107,13 +107,14 @@ export function HandEditorScreen({ route }: ScreenProps<'HandEditor'>) {
 
   const editPlayer = async (seatIndex: number) => {
     const { position, currentStack } = table.players[seatIndex]!;
-    const { cards, linkedPlayerId } = history.seatInfo[position] ?? {};
+    const { cards, linkedPlayerId: id, playerName: name } = history.seatInfo[position] ?? {};
     const answer = await cardsInput.current?.getCards({
       initialCards: cards,
       maxCards: 5,
       player: {
         seatIndex,
-        linkedPlayer: players.find(({ id }) => id === linkedPlayerId),
+        // Who is no longer among the players still sat there.
+        linkedPlayer: players.find((player) => player.id === id) ?? (id && name ? { id, name } : undefined),
         stack: currentStack,
         isButton: seatIndex === history.buttonSeatIndex,
         isHero: position === history.heroPosition,

@@ -14,7 +14,7 @@ import { useTheme } from '@/ui/theme';
 /** What is told of a seat beside its cards. */
 export interface Seat {
   seatIndex: number;
-  linkedPlayer?: Player;
+  linkedPlayer?: Pick<Player, 'id' | 'name'> & Partial<Player>;
   /** What is behind. */
   stack?: number;
   isButton: boolean;

@@ -4,7 +4,7 @@ import type { NextStep } from '@/domain/hand';
 import { hapticSoft } from '@/ui/buttons';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
-import { TILE_WIDTH, useLitStyle } from './tile';
+import { SLATE, TILE_WIDTH, useLitStyle } from './tile';
 
 interface ClosingTileProps {
   nextStep: NextStep;
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderWidth: 2,
   },
-  finished: { height: 28, backgroundColor: '#475569' },
+  finished: { height: 28, backgroundColor: SLATE },
 });

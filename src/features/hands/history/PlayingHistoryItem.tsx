@@ -7,7 +7,7 @@ import { formatStackSize, getSymbolForCurrency } from '@/domain/money';
 import { hapticSoft } from '@/ui/buttons';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
-import { getColorForAction, TILE_WIDTH, useLitStyle } from './tile';
+import { getColorForAction, SLATE, TILE_WIDTH, useLitStyle } from './tile';
 
 interface PlayingHistoryItemProps {
   index: number;
@@ -31,12 +31,11 @@ export const PlayingHistoryItem = memo(function PlayingHistoryItem({
     hapticSoft();
     onPress?.();
   };
-  const backgroundColor = getColorForAction(action);
 
   if (!hasPosition(action)) {
     return (
       <Pressable accessibilityRole="button" onPress={press} style={styles.place}>
-        <Animated.View style={[styles.pill, { backgroundColor }, lit]}>
+        <Animated.View style={[styles.pill, lit]}>
           <Text small bold white allowFontScaling={false}>
             {action.type === 'SHOWDOWN' ? 'SHOW' : action.type}
           </Text>
@@ -44,6 +43,7 @@ export const PlayingHistoryItem = memo(function PlayingHistoryItem({
       </Pressable>
     );
   }
+  const backgroundColor = getColorForAction(action);
   const symbol = currency ? getSymbolForCurrency(currency) : '';
   const amount = hasAmount(action) ? ` ${symbol}${formatStackSize(action.amount)}` : '';
   const text = action.type.charAt(0) + action.type.slice(1).toLowerCase() + amount;
@@ -83,6 +83,7 @@ const useStyles = makeStyles((theme) => ({
     justifyContent: 'center',
     borderRadius: 14,
     borderWidth: 2,
+    backgroundColor: SLATE,
   },
   tile: {
     width: TILE_WIDTH,

@@ -6,7 +6,7 @@ export const TILE_WIDTH = 90;
 /** From one tile to the next. */
 export const STEP = 92;
 
-const SLATE = '#475569';
+export const SLATE = '#475569';
 const COLORS: Partial<Record<HandAction['type'], string>> = {
   ANTE: '#334155',
   BET: '#7c3aed',
