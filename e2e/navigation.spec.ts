@@ -44,6 +44,7 @@ test('links open their page over the first one of its tab', async ({ page }) => 
     ['/package/p1/stakers', 'StakingPackage'],
     ['/hand/h1', 'PublicHandScreen'],
     ['/unknown', 'UnknownScreen'],
+    ['/screen/ShareStreak', 'ShareStreakScreen'],
     ['/publicprofile/50%', 'HomeScreen'],
   ] as const) {
     await page.goto(path);

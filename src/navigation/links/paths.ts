@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import type { ScreenName } from '../routes';
-import type { StackName } from '../routes/stacks';
+import { routes, type ScreenName } from '../routes';
+import { type Stack, type StackName, stacks } from '../routes/stacks';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -58,20 +58,35 @@ export interface Target {
 /** What the root has to navigate to. The first screen of a stack that this builds lies below the page. */
 export function readPath(path: string): Target | undefined {
   const [first = '', ...values] = readSegments(path) ?? [];
+  if (process.env.EXPO_PUBLIC_GALLERY && first === 'screen') return readScreen(values[0], values[1]);
   if (!Object.hasOwn(pages, first)) return;
   const { way, params: names = [] } = pages[first]!;
   const required = names.filter((name) => !name.endsWith('?')).length;
   if (values.length < required || values.length > names.length) return;
   const params = Object.fromEntries(values.map((value, place) => [names[place]!.replace('?', ''), value]));
-  const page = { name: way.at(-1)!, params, pop: !required };
-  return way.slice(0, -1).reduceRight<Target>(
+  return follow(way, params, !required);
+}
+
+const follow = (way: Page['way'], params: object, pop: boolean): Target =>
+  way.slice(0, -1).reduceRight<Target>(
     ({ name: screen, params, pop }, name) => ({
       name,
       params: { screen, params, pop, initial: false },
       pop: name === 'Main',
     }),
-    page,
+    { name: way.at(-1)!, params, pop },
   );
+
+/** For builds for tests: `/screen/StackoryWrapped`, with JSON behind it for what a screen is given. */
+function readScreen(name = '', params = '{}'): Target | undefined {
+  if (!Object.hasOwn(routes, name)) return;
+  const way: (StackName | ScreenName)[] = [name as ScreenName];
+  let place: StackName | undefined = routes[name as ScreenName].places[0];
+  while (place && place !== 'Root') {
+    way.unshift(place);
+    place = (stacks[place] as Stack).in as StackName | undefined;
+  }
+  return follow(way, JSON.parse(params), false);
 }
 
 type Entry = [way: string[], params: Record<string, unknown> | undefined];
