@@ -39,6 +39,7 @@ import { FloatingActionButton } from './FloatingActionButton';
 import { SESSION_HORIZONTAL_MARGIN } from './layout';
 import { MorePane } from './MorePane';
 import { BreakNotice, LegacyStakingNotice, ScheduledNotice } from './notices';
+import { Players } from './Players';
 import { SessionDetailsCard } from './SessionDetailsCard';
 import { type SessionTabKey, SessionTabs } from './SessionTabs';
 import { Shortcuts } from './Shortcuts';
@@ -141,6 +142,7 @@ function NotesPane({ session }: { session: Session }) {
   return (
     <View style={styles.pane}>
       <Note value={session.note} onChangeText={(text) => void dispatch(setSessionNote(session.id, text))} />
+      <Players session={session} />
       <Text small light color="general.textColorLight">
         Looking for your hands? They are now shown in your timeline on the session tab!
       </Text>

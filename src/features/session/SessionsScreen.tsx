@@ -1,6 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { sortSessionsByStart } from '@/domain/session';
+import type { Session } from '@/domain/session/types';
+import type { SessionFilter } from '@/domain/statistics';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
@@ -10,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { FilterButton } from '@/ui/buttons';
 import { SearchInput } from '@/ui/inputs';
 import { useScreenBottomInset } from '@/ui/layout';
+import { useTopOf } from '@/ui/lists';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -21,8 +24,9 @@ export function SessionsScreen() {
   const navigation = useHomeNavigation();
   const paddingBottom = useScreenBottomInset();
   const [query, setQuery] = useState('');
-  const sessions = useMatchingSessions(query);
-  const isFiltering = useAppSelector((state) => getSessionFilters(state).length > 0);
+  const filters = useAppSelector(getSessionFilters);
+  const sessions = useMatchingSessions(filters, query);
+  const list = useTopOf<Session>(query, filters);
   useClearedFilters();
 
   const filter = () => {
@@ -34,7 +38,7 @@ export function SessionsScreen() {
       white
       withBackButton
       onClose={navigation.goBack}
-      topRightComponent={<FilterButton isFiltering={isFiltering} onPress={filter} />}
+      topRightComponent={<FilterButton isFiltering={filters.length > 0} onPress={filter} />}
       testID="SessionsScreen"
     >
       <ScreenTitle style={styles.title}>{t('SessionsScreen.sessions')}</ScreenTitle>
@@ -45,6 +49,7 @@ export function SessionsScreen() {
         style={styles.search}
       />
       <FlashList
+        ref={list}
         style={styles.list}
         contentContainerStyle={{ paddingBottom }}
         showsVerticalScrollIndicator={false}
@@ -62,9 +67,8 @@ export function SessionsScreen() {
   );
 }
 
-function useMatchingSessions(query: string) {
+function useMatchingSessions(filters: readonly SessionFilter[], query: string) {
   const sessions = useAppSelector(getSessions);
-  const filters = useAppSelector(getSessionFilters);
   const { applySessionFilters } = useFigures();
   return useMemo(
     () => [...applySessionFilters([...filters, { type: 'text', query }], sessions)].sort(sortSessionsByStart),

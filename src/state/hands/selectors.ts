@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Hand } from '@/domain/hand/types';
-import { distinct, none, truthy } from '@/domain/lists';
+import { distinct, none } from '@/domain/lists';
 import { isReadableHand } from '@/domain/readable';
 import { isVisible } from '../records';
 import type { RootState } from '../types';
@@ -38,8 +38,8 @@ export const getTablesFromHands = createSelector([getHands], (hands) =>
   distinct(hands.map(({ history }) => history.nbOfSeats)),
 );
 export const getStakesFromHands = createSelector([getHands], (hands) =>
-  distinct(hands.map(({ stake }) => stake).filter(truthy)),
+  distinct(hands.flatMap(({ stake }) => stake || [])),
 );
 export const getCurrenciesFromHands = createSelector([getHands], (hands) =>
-  distinct(hands.map(({ currency }) => currency).filter(truthy)),
+  distinct(hands.flatMap(({ currency }) => currency || [])),
 );

@@ -1,4 +1,4 @@
-import { updateId, updateOptionalId } from '@/domain/lists';
+import { distinct, updateId, updateOptionalId } from '@/domain/lists';
 import {
   createBreakEvent,
   createBustEvent,
@@ -65,7 +65,10 @@ const changes: {
     public: true,
   }),
   UNLINK_FROM_PACKAGE: (session) => unlinkFromPackage(session),
-  ADD_PLAYER: (session, { playerId }) => ({ ...session, players: [...session.players, playerId] }),
+  ADD_PLAYER: (session, { playerId }) => ({
+    ...session,
+    players: distinct([...(session.players ?? []), playerId]),
+  }),
   REMOVE_PLAYER: (session, { playerId }) => ({
     ...session,
     players: session.players.filter((id) => id !== playerId),

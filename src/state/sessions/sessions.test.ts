@@ -189,6 +189,12 @@ test.each<[string, Partial<Session>, AnyAction, Partial<Session>]>([
     },
   ],
   [
+    'a player who is picked again stays listed once',
+    { players: ['p', 'q'] },
+    s.addPlayer('a', 'p'),
+    { players: ['p', 'q'] },
+  ],
+  [
     'one removal takes a player off who was added twice',
     { players: ['p', 'q', 'p'] },
     s.removePlayer('a', 'p'),

@@ -120,6 +120,7 @@ export { TrashIcon } from 'phosphor-react-native/src/icons/Trash';
 export { TriangleIcon } from 'phosphor-react-native/src/icons/Triangle';
 export { TrophyIcon } from 'phosphor-react-native/src/icons/Trophy';
 export { UserMinusIcon } from 'phosphor-react-native/src/icons/UserMinus';
+export { UserPlusIcon } from 'phosphor-react-native/src/icons/UserPlus';
 export { UsersIcon } from 'phosphor-react-native/src/icons/Users';
 export { UsersThreeIcon } from 'phosphor-react-native/src/icons/UsersThree';
 export { WarningIcon } from 'phosphor-react-native/src/icons/Warning';

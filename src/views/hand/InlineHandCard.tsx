@@ -51,7 +51,7 @@ export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, styl
         <Text medium numberOfLines={1}>
           {title} in {hand.history.heroPosition}
         </Text>
-        <Text small color="general.textColorLight" numberOfLines={1} adjustsFontSizeToFit>
+        <Text mini color="general.textColorLight" numberOfLines={1}>
           {trend}
           {formatCardDate(hand.timestamp)}
         </Text>
@@ -62,13 +62,13 @@ export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, styl
           Potsize
         </Text>
       </View>
-      <Chevron />
+      <Chevron size={16} />
     </Pressable>
   );
 });
 
 const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
   pressed: { opacity: 0.8 },
   cards: { flexDirection: 'row' },
   overlap: { marginLeft: -10 },

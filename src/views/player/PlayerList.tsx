@@ -6,11 +6,12 @@ import type { Player } from '@/domain/player/types';
 import { t } from '@/i18n';
 import { deletePlayer, getPlayers } from '@/state/players';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { Avatar } from '@/ui/avatar';
 import { Touchable } from '@/ui/buttons';
 import { SearchInput } from '@/ui/inputs';
 import { useScreenBottomInset } from '@/ui/layout';
+import { useTopOf } from '@/ui/lists';
 import { Text } from '@/ui/text';
+import { PlayerPicture } from './PlayerPicture';
 import { shortenName } from './shortenName';
 import { useAskToDeletePlayer } from './useAskToDeletePlayer';
 
@@ -22,11 +23,13 @@ export function PlayerList({ onSelect }: { onSelect: (player: Player) => void })
   const paddingBottom = useScreenBottomInset();
   const players = useAppSelector(getPlayers);
   const [query, setQuery] = useState('');
+  const list = useTopOf<Row>(query);
   const rows = useMemo(() => listRows(findPlayers(players, query)), [players, query]);
   return (
     <View style={styles.whole}>
       <SearchInput placeholder="Search for players" query={query} onQueryChange={setQuery} />
       <FlashList
+        ref={list}
         data={rows}
         keyExtractor={(row) => (typeof row === 'string' ? `letter ${row}` : row[0]!.id)}
         getItemType={(row) => typeof row}
@@ -79,7 +82,7 @@ function PlayerCell({ player, onSelect }: { player: Player; onSelect: (player: P
       onLongPress={askToDelete}
       style={styles.player}
     >
-      <Avatar url={player.avatar} size={64} withoutProfileFallback withoutMargin />
+      <PlayerPicture player={player} size={64} />
       <Text small numberOfLines={1}>
         {shortenName(player.name)}
       </Text>

@@ -15,6 +15,7 @@ import { FilterButton, SafeTouchable, usePressGuard } from '@/ui/buttons';
 import { AddIcon } from '@/ui/icons';
 import { SearchInput } from '@/ui/inputs';
 import { useScreenBottomInset } from '@/ui/layout';
+import { useTopOf } from '@/ui/lists';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { HomeSectionEmptyState } from '@/ui/sections';
 import { Text } from '@/ui/text';
@@ -29,9 +30,13 @@ export function HandsScreen({ route }: ScreenProps<'Hands'>) {
   const { onSelectHand, fromToolsStack } = route.params ?? {};
   const [query, setQuery] = useState('');
   const hands = useStoredHands(route.params?.hands);
-  const shown = useMatchingHands(hands, query);
-  const isFiltering = useAppSelector((state) => getHandFilters(state).length > 0);
+  const filters = useAppSelector(getHandFilters);
+  const shown = useMemo(
+    () => sortHands(applyHandFilters([...filters, { type: 'text', query }], hands), 'Date desc'),
+    [hands, filters, query],
+  );
   const guard = usePressGuard();
+  const list = useTopOf<Hand>(query, filters);
   useClearedFilters();
 
   const create = () => {
@@ -60,7 +65,7 @@ export function HandsScreen({ route }: ScreenProps<'Hands'>) {
                 <AddIcon />
               </SafeTouchable>
             )}
-            <FilterButton isFiltering={isFiltering} onPress={filter} />
+            <FilterButton isFiltering={filters.length > 0} onPress={filter} />
           </View>
         )
       }
@@ -77,6 +82,7 @@ export function HandsScreen({ route }: ScreenProps<'Hands'>) {
       />
       {hands.length > 0 ? (
         <FlashList
+          ref={list}
           style={styles.list}
           contentContainerStyle={{ paddingBottom }}
           showsVerticalScrollIndicator={false}
@@ -113,14 +119,6 @@ function useStoredHands(given: readonly Hand[] | undefined): Hand[] {
     const byId = new Map(stored.map((hand) => [hand.id, hand]));
     return given.map(({ id }) => byId.get(id)).filter(truthy);
   }, [given, stored]);
-}
-
-function useMatchingHands(hands: readonly Hand[], query: string): Hand[] {
-  const filters = useAppSelector(getHandFilters);
-  return useMemo(
-    () => sortHands(applyHandFilters([...filters, { type: 'text', query }], hands), 'Date desc'),
-    [hands, filters, query],
-  );
 }
 
 /** Filters of an earlier visit would hide hands without a word. */

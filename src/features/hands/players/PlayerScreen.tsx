@@ -6,7 +6,7 @@ import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { useTrackingEvent } from '@/platform/analytics';
 import { deletePlayer, getPlayerById, setNote, updatePlayer } from '@/state/players';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
-import { Avatar, PictureButton } from '@/ui/avatar';
+import { PictureButton } from '@/ui/avatar';
 import { SafeTouchable } from '@/ui/buttons';
 import { BlurrableTextInput } from '@/ui/misc';
 import { useActionSheet } from '@/ui/modals';
@@ -14,7 +14,7 @@ import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { Note } from '@/views/note';
-import { useAskToDeletePlayer } from '@/views/player';
+import { PlayerPicture, useAskToDeletePlayer } from '@/views/player';
 import { HandsOfPlayer } from './HandsOfPlayer';
 import { usePickPlayerPicture } from './usePickPlayerPicture';
 
@@ -81,7 +81,7 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
             disabled={loading}
             onPress={() => void pickPicture()}
           >
-            <Avatar url={player?.avatar} size={75} withoutProfileFallback withoutMargin loading={loading} />
+            <PlayerPicture player={player} size={75} loading={loading} />
           </PictureButton>
           <View style={styles.texts}>
             <BlurrableTextInput
