@@ -8,7 +8,8 @@ function onThePhone(page: Page) {
   const counted = { taps: 0 };
   const press = async (name: string | RegExp) => {
     counted.taps++;
-    await page.getByRole('button', { name, exact: true }).last().click();
+    const slot = page.getByRole('radio', { name, exact: true });
+    await page.getByRole('button', { name, exact: true }).or(slot).last().click();
   };
   const editor = page.getByTestId('HandEditorScreen');
   return {

@@ -18,7 +18,7 @@ test('a session keeps its note, papers, tags and audience, and its result can be
   await press('Finish');
 
   await press('Just Me');
-  await page.getByRole('checkbox', { name: /Everyone/ }).click();
+  await page.getByRole('radio', { name: /Everyone/ }).click();
   await press('Done');
 
   await open('Notes');

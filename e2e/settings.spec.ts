@@ -25,11 +25,11 @@ test('a player makes the app theirs, and loses nothing by signing out', async ({
   await signIn(page);
   await press(page, 'Settings');
   await press(page, /^Light Mode/);
-  await page.getByRole('checkbox', { name: /^Dark Mode/ }).click();
+  await page.getByRole('button', { name: /^Dark Mode/ }).click();
   const settings = page.getByTestId('SettingsScreen');
   await expect(settings).toHaveCSS('background-color', 'rgb(0, 0, 0)');
   await press(page, /^English/);
-  await page.getByRole('checkbox', { name: /^German/ }).click();
+  await page.getByRole('button', { name: /^German/ }).click();
   await expect(settings.getByRole('heading', { name: 'Einstellungen' })).toBeVisible();
   await press(page, 'Zurück');
   const speaksGerman = () => expect(page.getByText('Statistik')).toBeVisible();

@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
 import { Platform } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { LoginScreen } from '@/features/account/LoginScreen';
 import { getScreensIn, getStacksIn, type StackName, stacks } from '@/navigation';
 import { Layer } from '@/ui/modals';
@@ -43,6 +44,9 @@ export const inBrowser = Platform.OS === 'web' && {
 // In a browser a card would else grow with its page, which then has nothing to scroll.
 const cardStyle = { height: '100%' } as const;
 
+/** For players who ask for less motion. */
+const still = { animation: 'none' } as const;
+
 interface Props {
   name: StackName;
   screenOptions?: StackNavigationOptions;
@@ -51,33 +55,36 @@ interface Props {
 }
 
 /** A stack with all its screens and the stacks that open in it. */
-export const RouteStack = ({ name, screenOptions, navigators = {} }: Props) => (
-  <Stack.Navigator
-    initialRouteName={stacks[name].first}
-    screenOptions={{ headerShown: false, cardStyle, ...screenOptions }}
-    layout={shielded}
-    {...inBrowser}
-  >
-    {getStacksIn(name).map(([inner, { presentation }]) => (
-      <Stack.Screen
-        key={inner}
-        name={inner}
-        options={{ presentation }}
-        getComponent={() => navigators[inner] ?? StackScreen}
-      />
-    ))}
-    {getScreensIn(name).map(([screen, { keyedBy, initialParams, options }]) => (
-      <Stack.Screen
-        key={screen}
-        name={screen}
-        options={options}
-        initialParams={initialParams}
-        getId={keyedBy && (({ params }) => params?.[keyedBy as never])}
-        getComponent={() => firstScreens[screen]?.() ?? RouteScreen}
-      />
-    ))}
-  </Stack.Navigator>
-);
+export const RouteStack = ({ name, screenOptions, navigators = {} }: Props) => {
+  const isStill = useReducedMotion();
+  return (
+    <Stack.Navigator
+      initialRouteName={stacks[name].first}
+      screenOptions={{ headerShown: false, cardStyle, ...screenOptions, ...(isStill && still) }}
+      layout={shielded}
+      {...inBrowser}
+    >
+      {getStacksIn(name).map(([inner, { presentation }]) => (
+        <Stack.Screen
+          key={inner}
+          name={inner}
+          options={{ presentation }}
+          getComponent={() => navigators[inner] ?? StackScreen}
+        />
+      ))}
+      {getScreensIn(name).map(([screen, { keyedBy, initialParams, options }]) => (
+        <Stack.Screen
+          key={screen}
+          name={screen}
+          options={options}
+          initialParams={initialParams}
+          getId={keyedBy && (({ params }) => params?.[keyedBy as never])}
+          getComponent={() => firstScreens[screen]?.() ?? RouteScreen}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+};
 
 /** The stack that its route names. */
 export const StackScreen = ({ route }: Pick<StackScreenProps<ParamListBase>, 'route'>) => (

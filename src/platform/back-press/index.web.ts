@@ -2,9 +2,11 @@ const listeners: (() => boolean)[] = [];
 const isTaken = () => listeners.toReversed().some((listener) => listener());
 
 if (typeof window !== 'undefined') {
-  window.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && !event.defaultPrevented && isTaken()) event.preventDefault();
-  });
+  const takeEscape = (event: KeyboardEvent) => {
+    if (event.key === 'Escape' && !event.isComposing && isTaken()) event.preventDefault();
+  };
+  // Text fields stop it on its way back.
+  window.addEventListener('keydown', takeEscape, true);
   // A step back in the browser's history is stopped where the browser allows it; elsewhere it leaves the page.
   window.navigation?.addEventListener('navigate', (event) => {
     const from = window.navigation?.currentEntry?.index ?? 0;

@@ -2,6 +2,7 @@ import { reloadAppAsync } from 'expo';
 import { nativeBuildVersion } from 'expo-application';
 import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation';
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
+import { AccessibilityInfo } from 'react-native';
 import { log } from '@/platform/log';
 
 // What the system does for the app as a whole.
@@ -20,6 +21,10 @@ export const unlockOrientation = (): void =>
 
 export const restartApp = (): void =>
   void reloadAppAsync().catch((error) => log.error('The app could not restart', error));
+
+/** How long something stays that is usually gone after `ms`: players may have asked for more. */
+export const getTimeToRead = (ms: number): Promise<number> =>
+  AccessibilityInfo.getRecommendedTimeoutMillis(ms);
 
 /** Phones read every text in their own language. */
 export const setReadingLanguage = (_code: string): void => undefined;

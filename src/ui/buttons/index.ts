@@ -2,6 +2,7 @@ export { Button, type ButtonProps, type ButtonType } from './Button';
 export { ButtonRow } from './ButtonRow';
 export { FilterButton } from './FilterButton';
 export { hapticFail, hapticSoft, hapticSuccess } from './haptics';
+export { longPress } from './longPress';
 export { Reach } from './Reach';
 export { SafeTouchable, type SafeTouchableProps } from './SafeTouchable';
 export { ShortcutButton } from './ShortcutButton';

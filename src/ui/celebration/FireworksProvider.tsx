@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { Fireworks } from './Fireworks';
 
 interface Celebration {
@@ -9,9 +10,10 @@ interface Celebration {
 const FireworksContext = createContext<Celebration>({ showFireworks: () => undefined });
 export const useFireworks = () => use(FireworksContext);
 
-/** Lets fireworks burst over whatever it holds. */
+/** Lets fireworks burst over whatever it holds, unless the player asks for less motion. */
 export function FireworksProvider({ children }: { children: ReactNode }) {
   const [isShowing, setIsShowing] = useState(false);
+  const isStill = useReducedMotion();
   const isBusy = useRef(false);
   const value = useMemo(() => {
     const show = () => {
@@ -25,10 +27,10 @@ export function FireworksProvider({ children }: { children: ReactNode }) {
     };
     return {
       showFireworks: ({ delayInMs = 300 } = {}) => {
-        if (!isBusy.current) setTimeout(show, delayInMs);
+        if (!isBusy.current && !isStill) setTimeout(show, delayInMs);
       },
     };
-  }, []);
+  }, [isStill]);
   return (
     <FireworksContext value={value}>
       <View style={styles.whole}>

@@ -131,7 +131,8 @@ function OptionButton({ type, enabled, onPress }: KeyboardUtilityOption) {
   return (
     <SafeTouchable
       accessibilityLabel={say(name)}
-      aria-selected={Boolean(enabled)}
+      accessibilityRole={enabled === undefined ? 'button' : 'checkbox'}
+      aria-checked={enabled}
       activeOpacity={1}
       hitSlop={8}
       onPress={press}

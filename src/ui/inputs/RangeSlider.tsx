@@ -14,14 +14,13 @@ interface RangeSliderProps {
   /** Follows the finger. */
   onSlide: (values: Range) => void;
   onSlidingEnd: (values: Range) => void;
-  accessibilityLabel: string;
 }
 
 const thumb = 24;
 const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
-/** Chooses a stretch of a range with a thumb at each of its ends. */
-export function RangeSlider({ low, high, step, accessibilityLabel, ...props }: RangeSliderProps) {
+/** Chooses a stretch of a range with a thumb at each of its ends. Readers pass over it to the fields beside it. */
+export function RangeSlider({ low, high, step, ...props }: RangeSliderProps) {
   const styles = useStyles();
   const [width, setWidth] = useState(0);
   const isRightHeld = useRef(false);
@@ -56,8 +55,7 @@ export function RangeSlider({ low, high, step, accessibilityLabel, ...props }: R
   return (
     <GestureDetector gesture={slide}>
       <View
-        accessible
-        accessibilityLabel={accessibilityLabel}
+        aria-hidden
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={styles.slider}
       >

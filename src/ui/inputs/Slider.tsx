@@ -7,6 +7,7 @@ import {
   useTapGesture,
 } from 'react-native-gesture-handler';
 import { makeStyles } from '../theme';
+import { adjustable } from './adjustable';
 
 interface SliderProps {
   value: number;
@@ -36,14 +37,7 @@ export function Slider({ value, onValueChange, maximum, accessibilityLabel }: Sl
   return (
     <GestureDetector gesture={useCompetingGestures(slide, tap)}>
       <View
-        accessible
-        accessibilityRole="adjustable"
-        accessibilityLabel={accessibilityLabel}
-        accessibilityValue={{ min: 0, max: maximum, now: Math.round(value) }}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) =>
-          set(value + (nativeEvent.actionName === 'increment' ? 1 : -1))
-        }
+        {...adjustable({ label: accessibilityLabel, value, maximum, onChange: onValueChange })}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={styles.slider}
       >

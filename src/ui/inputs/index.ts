@@ -1,3 +1,4 @@
+export { adjustable } from './adjustable';
 export { useFault, useFocusOnFault } from './faults';
 export { KeyboardUtility, type KeyboardUtilityOption, useAddPicture } from './KeyboardUtility';
 export { Input, NumberInput, type NumberInputProps, UnstyledNumberInput } from './NumberInput';

@@ -9,7 +9,8 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
-import { Button as KitButton } from '../buttons';
+import { t } from '@/i18n';
+import { Button as KitButton, longPress } from '../buttons';
 import { Row, type RowProps } from '../layout';
 import { Text, type TextProps } from '../text';
 import { useTheme } from '../theme';
@@ -67,13 +68,14 @@ interface OptionProps {
   onLongPress?: () => void;
 }
 
-function Option({ text, danger, special, ...presses }: OptionProps) {
+function Option({ text, danger, special, onPress, onLongPress }: OptionProps) {
   const theme = useTheme();
   const backgroundColor = danger ? theme.errorColor : special ? theme.button.primary.background : undefined;
   return (
     <Pressable
       accessibilityRole="button"
-      {...presses}
+      onPress={onPress}
+      {...longPress(onLongPress, t('Common.delete'))}
       style={({ pressed }) => [
         styles.option,
         { backgroundColor: backgroundColor ?? (pressed ? theme.card.highlight : undefined) },

@@ -105,7 +105,7 @@ function Days({ month, date, onDate, min, max }: MonthCalendarProps & { month: D
     onDate(chosen);
   };
   return (
-    <View style={[styles.body, styles.grid]}>
+    <View accessibilityRole="radiogroup" style={[styles.body, styles.grid]}>
       {weekdays.map((_, place) => {
         const weekday = weekdays[(place + firstWeekday) % 7];
         return (
@@ -124,9 +124,9 @@ function Days({ month, date, onDate, min, max }: MonthCalendarProps & { month: D
         return (
           <Pressable
             key={dayKey(day)}
-            accessibilityRole="button"
+            accessibilityRole="radio"
             accessibilityLabel={formatDate(day, 'PPPP')}
-            aria-selected={isChosen}
+            aria-checked={isChosen}
             disabled={!isOpen(day)}
             style={[styles.cell, !isOpen(day) && styles.closed]}
             onPress={() => choose(day)}

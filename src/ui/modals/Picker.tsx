@@ -227,7 +227,15 @@ function ValueRow({ value, isLast, ...presses }: ValueRowProps) {
           iconUri: value.iconUri,
           iconSrc: value.iconSrc,
         };
-  return <SettingsItem type="selectable" borderSize={isLast ? 0 : 1} {...look} {...presses} />;
+  return (
+    <SettingsItem
+      type="selectable"
+      longPressLabel={t('Common.remove')}
+      borderSize={isLast ? 0 : 1}
+      {...look}
+      {...presses}
+    />
+  );
 }
 
 function Removal({

@@ -1,5 +1,6 @@
 import { type ComponentRef, useEffect, useLayoutEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { adjustable } from '../inputs/adjustable';
 import { Text } from '../text';
 
 export const rowHeight = 40;
@@ -38,46 +39,58 @@ export function Wheel({ label, items, index, onIndex, onSpin }: WheelProps) {
     }, 120);
   };
   return (
-    <ScrollView
-      ref={list}
-      accessibilityLabel={label}
-      style={styles.wheel}
-      contentContainerStyle={styles.items}
-      contentOffset={{ x: 0, y: index * rowHeight }}
-      showsVerticalScrollIndicator={false}
-      snapToInterval={rowHeight}
-      decelerationRate="fast"
-      nestedScrollEnabled
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => turn(nativeEvent.contentOffset.y)}
-    >
-      {items.map((item, place) => {
-        const distance = Math.abs(place - index);
-        return (
-          <Pressable
-            key={item}
-            accessibilityRole="button"
-            aria-selected={distance === 0}
-            // A browser turns the wheel to what gets the focus. The arrow keys turn it from there.
-            tabIndex={distance === 0 ? 0 : -1}
-            style={styles.item}
-            onPress={() => list.current?.scrollTo({ y: place * rowHeight, animated: true })}
-          >
-            <View style={{ opacity: distance === 0 ? 1 : distance === 1 ? 0.5 : 0.25 }}>
-              <Text large medium={distance === 0} numberOfLines={1} maxFontSizeMultiplier={1.2}>
-                {item}
-              </Text>
-            </View>
-          </Pressable>
-        );
+    <View
+      {...adjustable({
+        label,
+        value: index,
+        maximum: items.length - 1,
+        text: items[index],
+        onChange: onIndex,
       })}
-    </ScrollView>
+      style={styles.wheel}
+    >
+      <View aria-hidden style={styles.whole}>
+        <ScrollView
+          ref={list}
+          tabIndex={-1}
+          style={styles.list}
+          contentContainerStyle={styles.items}
+          contentOffset={{ x: 0, y: index * rowHeight }}
+          showsVerticalScrollIndicator={false}
+          snapToInterval={rowHeight}
+          decelerationRate="fast"
+          nestedScrollEnabled
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => turn(nativeEvent.contentOffset.y)}
+        >
+          {items.map((item, place) => {
+            const distance = Math.abs(place - index);
+            return (
+              <Pressable
+                key={item}
+                tabIndex={-1}
+                style={styles.item}
+                onPress={() => list.current?.scrollTo({ y: place * rowHeight, animated: true })}
+              >
+                <View style={{ opacity: distance === 0 ? 1 : distance === 1 ? 0.5 : 0.25 }}>
+                  <Text large medium={distance === 0} numberOfLines={1} maxFontSizeMultiplier={1.2}>
+                    {item}
+                  </Text>
+                </View>
+              </Pressable>
+            );
+          })}
+        </ScrollView>
+      </View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  wheel: { flex: 1, height: rowHeight * rowsShown },
+  whole: { flex: 1 },
   // Browsers snap through CSS, phones by the list's own properties.
-  wheel: { flex: 1, height: rowHeight * rowsShown, ...{ scrollSnapType: 'y mandatory' } },
+  list: { flex: 1, ...{ scrollSnapType: 'y mandatory' } },
   items: { paddingVertical: margin },
   item: {
     height: rowHeight,

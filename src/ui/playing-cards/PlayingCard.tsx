@@ -58,9 +58,9 @@ export function PlayingCard({ card, selected, dead, noMargin, onPress, ...props 
   const name = face ? card! : say('Unknown card');
   return onPress ? (
     <Touchable
-      accessibilityRole="button"
+      accessibilityRole={selected === undefined ? 'button' : 'checkbox'}
       accessibilityLabel={name}
-      aria-selected={selected}
+      aria-checked={selected}
       activeOpacity={1}
       onPress={onPress}
       style={look}

@@ -36,6 +36,8 @@ export interface SettingsItemProps {
   /** On a `switch` row it takes the switch's new position. */
   onPress?(isOn?: boolean): void;
   onLongPress?: () => void;
+  /** What a long press does, for screen readers. */
+  longPressLabel?: string;
   onCountMin?: () => void;
   onCountPlus?: () => void;
   Icon?: Picture;
@@ -77,6 +79,8 @@ export function SettingsItem(props: SettingsItemProps) {
   useFault(field, Boolean(props.errorMessage));
 
   const isPressable = type === 'regular' || type === 'button' || type === 'selectable';
+  // One of a few; in a picker that closes at a press nothing is chosen.
+  const isChoice = type === 'selectable' && value !== undefined;
   const isField = type === 'input' || type === 'password';
   const writesInLabel = type === 'input' && props.labelInput;
   const press = isPressable
@@ -96,11 +100,12 @@ export function SettingsItem(props: SettingsItemProps) {
       // A control inside the row speaks for itself.
       accessible={isPressable}
       focusable={isPressable && Boolean(onPress)}
-      accessibilityRole={type === 'selectable' ? 'checkbox' : isPressable && onPress ? 'button' : undefined}
-      aria-checked={type === 'selectable' ? value === true : undefined}
+      accessibilityRole={isChoice ? 'radio' : isPressable && onPress ? 'button' : undefined}
+      aria-checked={isChoice ? value === true : undefined}
       activeOpacity={isPressable && onPress ? 0.7 : 1}
       onPress={press}
       onLongPress={props.onLongPress}
+      longPressLabel={props.longPressLabel}
       testID={props.testID}
       style={[styles.row, compact && styles.compactRow, { borderBottomWidth: props.borderSize ?? 1 }]}
     >

@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { getTimeToRead } from '@/platform/host';
 import { finish, getShown, hide, type Notice, subscribe } from './notices';
 
 const slideInMs = 300;
@@ -12,7 +13,12 @@ const enoughToHide = 20;
 /** Shows the notices of `showToast` and `showInAppNotification`. The root mounts it once, above everything. */
 export function Notifier() {
   const { notice, isLeaving } = useSyncExternalStore(subscribe, getShown);
-  return notice && <Slide key={notice.id} notice={notice} isLeaving={isLeaving} />;
+  return (
+    // There before any notice, since readers tell what changes in it.
+    <View accessibilityLiveRegion="polite" pointerEvents="box-none" style={styles.place}>
+      {notice && <Slide key={notice.id} notice={notice} isLeaving={isLeaving} />}
+    </View>
+  );
 }
 
 function Slide({ notice, isLeaving }: { notice: Notice; isLeaving: boolean }) {
@@ -20,6 +26,8 @@ function Slide({ notice, isLeaving }: { notice: Notice; isLeaving: boolean }) {
   const lift = useSharedValue(1);
   const drag = useSharedValue(0);
   const [isHeld, setIsHeld] = useState(false);
+  const [stay, setStay] = useState(stayInMs);
+  useEffect(() => void getTimeToRead(stayInMs).then(setStay), []);
   const leaveInMs = useRef(slideInMs);
 
   const arrive = (measured: number) => {
@@ -34,9 +42,9 @@ function Slide({ notice, isLeaving }: { notice: Notice; isLeaving: boolean }) {
       return () => clearTimeout(timer);
     }
     if (isHeld) return;
-    const timer = setTimeout(hide, slideInMs + stayInMs);
+    const timer = setTimeout(hide, slideInMs + stay);
     return () => clearTimeout(timer);
-  }, [isLeaving, isHeld, lift]);
+  }, [isLeaving, isHeld, lift, stay]);
 
   const release = useCallback((isThrown: boolean) => {
     setIsHeld(false);
@@ -75,8 +83,7 @@ function Slide({ notice, isLeaving }: { notice: Notice; isLeaving: boolean }) {
     <GestureDetector gesture={pan}>
       <Animated.View
         accessibilityRole="alert"
-        accessibilityLiveRegion="polite"
-        style={[styles.slide, style]}
+        style={style}
         onLayout={(event) => arrive(event.nativeEvent.layout.height)}
       >
         <Pressable onPress={press}>{notice.content}</Pressable>
@@ -85,4 +92,4 @@ function Slide({ notice, isLeaving }: { notice: Notice; isLeaving: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({ slide: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10 } });
+const styles = StyleSheet.create({ place: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10 } });

@@ -3,7 +3,9 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { splitCardStringByCards } from '@/domain/hand/cards';
 import { getNbOfHoleCards } from '@/domain/hand/table';
 import type { Hand } from '@/domain/hand/types';
+import { t } from '@/i18n';
 import { useFigures } from '@/state/figures';
+import { longPress } from '@/ui/buttons';
 import { Profit } from '@/ui/cards';
 import { Chevron } from '@/ui/sections';
 import { Text } from '@/ui/text';
@@ -34,7 +36,7 @@ export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, styl
     <Pressable
       accessibilityRole="button"
       onPress={onPress ?? (() => replay(hand.id))}
-      onLongPress={askToDelete}
+      {...longPress(askToDelete, t('Common.delete'))}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
     >
       <View style={styles.cards}>

@@ -79,6 +79,7 @@ function PlayerCell({ player, onSelect }: { player: Player; onSelect: (player: P
       accessibilityRole="button"
       accessibilityLabel={player.name}
       onPress={() => onSelect(player)}
+      longPressLabel={t('Common.delete')}
       onLongPress={askToDelete}
       style={styles.player}
     >

@@ -37,14 +37,14 @@ test('without an answer the chosen followers stay, and a choice that was cancell
     userEvent.click(await screen.findByRole(role, { name, hidden: true }));
 
   await press('Share');
-  await press(/Everyone/, 'checkbox');
+  await press(/Everyone/, 'radio');
   await press('Cancel');
   await press('Share');
   await userEvent.click(screen.getByTestId('backdrop'));
   expect(read()).toEqual({ isPublic: true, showOnProfile: false, followerWhitelist: ['bob', 'cleo'] });
 
   await press('Share');
-  await press(/Just Me/, 'checkbox');
+  await press(/Just Me/, 'radio');
   await press('Done');
   expect(read()).toEqual({ isPublic: false, showOnProfile: false, followerWhitelist: [] });
 });

@@ -30,9 +30,9 @@ export function CardKeys({ slots, onChange }: CardKeysProps) {
   const slot = (place: number, name: string, content: ReactNode) => (
     <Pressable
       key={place}
-      accessibilityRole="button"
+      accessibilityRole="radio"
       accessibilityLabel={name}
-      aria-selected={place === focus}
+      aria-checked={place === focus}
       onPress={() => onChange(focusSlot(slots, place))}
       style={[styles.slot, place === focus && styles.focused]}
     >
@@ -41,7 +41,7 @@ export function CardKeys({ slots, onChange }: CardKeysProps) {
   );
   return (
     <View style={styles.keys}>
-      <View style={styles.slots}>
+      <View accessibilityRole="radiogroup" style={styles.slots}>
         {cards.map((card, place) => slot(place, `${say('Card')} ${place + 1}`, <PlayingCard card={card} />))}
         {cards.length < most &&
           slot(

@@ -157,7 +157,8 @@ test.each([
   for (const [row, day] of picks) {
     fireEvent.click(screen.getByRole('button', { name: row }));
     await wait(500);
-    for (const name of [day, 'Confirm', 'Confirm']) press(name);
+    fireEvent.click(screen.getByRole('radio', { name: day }));
+    for (const name of ['Confirm', 'Confirm']) press(name);
     await wait(500);
   }
   press('Add new session');

@@ -120,6 +120,7 @@ function PresetList({ onPress, onLongPress }: ListProps) {
           details={formatDetailsForPreset(preset)}
           borderSize={place === presets.length - 1 ? 0 : 1}
           onPress={() => onPress(preset)}
+          longPressLabel={t('Common.delete')}
           onLongPress={() => onLongPress(preset)}
         />
       ))}

@@ -3,6 +3,7 @@ import { getNbOfHoleCards } from '@/domain/hand';
 import type { Hand } from '@/domain/hand/types';
 import { formatStackSize, getSymbolForCurrency } from '@/domain/money';
 import { startCase } from '@/domain/text';
+import { t } from '@/i18n';
 import { useFigures } from '@/state/figures';
 import { SafeTouchable } from '@/ui/buttons';
 import { Profit } from '@/ui/cards';
@@ -36,6 +37,7 @@ export function TimelineHandView({ hand }: { hand: Hand }) {
       activeOpacity={0.8}
       style={styles.card}
       onPress={() => replay(hand.id)}
+      longPressLabel={t('Common.delete')}
       onLongPress={askToDelete}
     >
       <PlayingCards cardString={heroCards} nbOfCards={getNbOfHoleCards(hand.history)} increaseRatio={1} />

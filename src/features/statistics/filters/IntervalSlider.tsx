@@ -28,7 +28,6 @@ export function IntervalSlider({ title, low, high, onSlidingEnd, ...props }: Int
     <View style={styles.interval}>
       <Text medium>{title}</Text>
       <RangeSlider
-        accessibilityLabel={title}
         low={low}
         high={high}
         step={getStepSize(low, high)}

@@ -1,0 +1,22 @@
+import type { PressableProps } from 'react-native';
+import { say } from '@/i18n/phrases';
+
+/** A long press, also for screen readers, as an action, and for the keys that open a menu. */
+export function longPress(onLongPress: (() => void) | undefined, label = say('More options')) {
+  if (!onLongPress) return {};
+  const keys = {
+    'aria-keyshortcuts': 'Shift+F10',
+    onKeyDownCapture(press: object) {
+      const event = press as KeyboardEvent;
+      if (event.key !== 'ContextMenu' && !(event.key === 'F10' && event.shiftKey)) return;
+      event.preventDefault();
+      onLongPress();
+    },
+  };
+  return {
+    ...keys,
+    onLongPress: () => onLongPress(),
+    accessibilityActions: [{ name: 'longpress', label }],
+    onAccessibilityAction: () => onLongPress(),
+  } satisfies PressableProps;
+}
