@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { formatDouble, formatInteger, formatMoney, formatPercentage } from '@/domain/money';
+import { formatMoney } from '@/domain/money';
 import type { Session } from '@/domain/session/types';
 import type { ChartData, ChartPoint } from '@/domain/statistics';
 import { formatDate } from '@/domain/time';
@@ -16,8 +16,14 @@ import { Statistic } from '@/ui/cards';
 import { ChartCard } from '@/ui/charts';
 import { JoinDiscordSection } from '@/ui/sections';
 import { useTheme } from '@/ui/theme';
-import { FilterNotice, getLabelForStatProperty, useEmptyReportAlert, useStats } from '@/views/statistics';
-import type { Card, Look, TabContent } from './tabs';
+import {
+  FilterNotice,
+  getLabelForStatProperty,
+  useEmptyReportAlert,
+  useStats,
+  writeFigure,
+} from '@/views/statistics';
+import type { Card, TabContent } from './tabs';
 import { CurrencyNotice, FilterButton, ReportButton } from './widgets';
 
 /** The figures of all finished sessions of a kind that pass the filters. */
@@ -97,28 +103,14 @@ function ProfitOverTime({ profit, hint, ...chart }: ProfitOverTimeProps) {
   );
 }
 
-const writers: Record<Look, (value: number, currency: string) => { value: string; moneyValue?: number }> = {
-  money: (amount, currency) => ({ value: formatMoney({ currency, amount }), moneyValue: amount }),
-  cost: (amount, currency) => ({ value: formatMoney({ currency, amount }), moneyValue: -amount }),
-  plainMoney: (amount, currency) => ({ value: formatMoney({ currency, amount }) }),
-  whole: (value) => ({ value: formatInteger(value) }),
-  decimal: (value) => ({ value: formatDouble(value), moneyValue: value }),
-  plainDecimal: (value) => ({ value: formatDouble(value) }),
-  percentage: (share) => ({ value: formatPercentage(share, 1), moneyValue: share }),
-  plainPercentage: (share) => ({ value: formatPercentage(share, 1) }),
-  precisePercentage: (share) => ({ value: formatPercentage(share) }),
-};
-
 function Figure<Stats>({ card, value }: { card: Card<Stats>; value: number }) {
   const currency = useAppSelector(getDefaultBankrollCurrency);
   const handsPerHour = useAppSelector(getHandsPerHour);
-  // Without hours, bullets or buy-ins there is no average.
-  const figure = Number.isFinite(value) ? writers[card.look](value, currency) : { value: '–' };
   return (
     <Statistic
       label={card.label ? t(card.label) : getLabelForStatProperty(card.of)}
       hint={card.hint && t(card.hint, { handsPerHour })}
-      {...figure}
+      {...writeFigure(value, card.look, currency)}
     />
   );
 }

@@ -10,15 +10,10 @@ import type { TextKey } from '@/i18n';
 import type { ScreenName } from '@/navigation';
 import { track } from '@/platform/analytics';
 import type { Figures } from '@/state/figures';
-import type { StatProperty } from '@/views/statistics';
+import type { FigureIn, Look } from '@/views/statistics';
 
-/** How a figure is written: plain ones have no colour, the others that of their sign. */
-export type Look = 'money' | 'cost' | 'plainMoney' | 'whole' | 'decimal' | 'plainDecimal' | Percentage;
-type Percentage = 'percentage' | 'plainPercentage' | 'precisePercentage';
-
-type NumberIn<Stats> = { [Name in keyof Stats]: Stats[Name] extends number ? Name : never }[keyof Stats];
 export interface Card<Stats> {
-  of: NumberIn<Stats> & StatProperty;
+  of: FigureIn<Stats>;
   look: Look;
   hint?: TextKey;
   /** In place of the figure's usual name. */

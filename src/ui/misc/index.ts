@@ -1,4 +1,5 @@
 export { BlurrableTextInput } from './BlurrableTextInput';
+export { Fold } from './Fold';
 export { TabLabel } from './TabLabel';
 export { type Tab, TabView } from './TabView';
 export { useElapsed } from './useElapsed';

@@ -1,9 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 import { Touchable } from '@/ui/buttons';
 import { CaretDownIcon, CaretUpIcon } from '@/ui/icons';
+import { Fold } from '@/ui/misc';
 import { CheckBox } from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -54,7 +53,7 @@ export function FilterCheckList({
         <View style={styles.rule} />
         <Caret size={16} weight="bold" color={theme.general.iconColor} />
       </Touchable>
-      <Fold isOpen={isOpen}>
+      <Fold isOpen={isOpen} style={styles.options}>
         {subtitle && (
           <Text small color="filterModal.subtitle">
             {subtitle}
@@ -70,32 +69,6 @@ export function FilterCheckList({
   );
 }
 
-/** What is folded away is out of reach for keyboards and screen readers too. */
-function Fold({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
-  const styles = useStyles();
-  const [isShown, setShown] = useState(isOpen);
-  const height = useSharedValue(0);
-  const openness = useSharedValue(isOpen ? 1 : 0);
-  if (isOpen && !isShown) setShown(true);
-  useEffect(() => {
-    const end = (hasEnded?: boolean) => {
-      'worklet';
-      if (hasEnded && !isOpen) scheduleOnRN(setShown, false);
-    };
-    openness.set(withTiming(isOpen ? 1 : 0, { duration: 300 }, end));
-  }, [isOpen, openness]);
-  const style = useAnimatedStyle(() => ({ height: height.get() * openness.get() }));
-  return (
-    <Animated.View style={[styles.fold, style]}>
-      {isShown && (
-        <View style={styles.body} onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}>
-          {children}
-        </View>
-      )}
-    </Animated.View>
-  );
-}
-
 const useStyles = makeStyles(({ filterModal, colors }) => ({
   list: { width: '100%' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },
@@ -108,7 +81,6 @@ const useStyles = makeStyles(({ filterModal, colors }) => ({
     backgroundColor: filterModal.checkbox.selected.background,
   },
   rule: { flex: 1, height: 1, backgroundColor: colors.gray400, opacity: 0.4 },
-  fold: { overflow: 'hidden' },
-  body: { position: 'absolute', top: 0, width: '100%', paddingBottom: 8 },
+  options: { paddingBottom: 8 },
   label: { flex: 1 },
 }));
