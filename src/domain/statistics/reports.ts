@@ -6,7 +6,7 @@ import { getDaysOfWeek, getWeekOfYear, getWeeksInYear } from './periods.ts';
 import { summarizeAll, summarizeCashgames, summarizeTournaments } from './stats.ts';
 import type { CashgameStats, ExtendedSession, GeneralStats, StatsInput, TournamentStats } from './types.ts';
 
-type AnyStats = GeneralStats | CashgameStats | TournamentStats;
+export type AnyStats = GeneralStats | CashgameStats | TournamentStats;
 
 export interface ReportInput extends StatsInput {
   categoryExtractor: (session: Session) => string;

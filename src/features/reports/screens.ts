@@ -1,5 +1,7 @@
 import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/reports';
+import { CategoryReportScreen } from './categories/CategoryReportScreen';
+import { PeriodReportScreen } from './periods/PeriodReportScreen';
 import { ShareStreakScreen } from './streaks/ShareStreakScreen';
 import { StreaksScreen } from './streaks/StreaksScreen';
 
@@ -7,18 +9,18 @@ export const screens: ScreensOf<keyof typeof routes> = {
   StackoryWrapped: later,
   Streaks: () => StreaksScreen,
   ShareStreak: () => ShareStreakScreen,
-  GeneralLocationReportScreen: later,
-  GeneralMonthByMonthReportScreen: later,
-  GeneralWeekByWeekReportScreen: later,
-  CashgamesLocationReportScreen: later,
-  CashgamesGameReportScreen: later,
-  CashgamesWeekdayReportScreen: later,
-  CashgamesStakeReportScreen: later,
-  CashgamesWeekByWeekReportScreen: later,
-  CashgamesMonthByMonthReportScreen: later,
-  TournamentsLocationReportScreen: later,
-  TournamentsGameReportScreen: later,
-  TournamentsBuyinReportScreen: later,
-  TournamentsWeekByWeekReportScreen: later,
-  TournamentsMonthByMonthReportScreen: later,
+  GeneralLocationReportScreen: () => CategoryReportScreen,
+  GeneralMonthByMonthReportScreen: () => PeriodReportScreen,
+  GeneralWeekByWeekReportScreen: () => PeriodReportScreen,
+  CashgamesLocationReportScreen: () => CategoryReportScreen,
+  CashgamesGameReportScreen: () => CategoryReportScreen,
+  CashgamesWeekdayReportScreen: () => CategoryReportScreen,
+  CashgamesStakeReportScreen: () => CategoryReportScreen,
+  CashgamesWeekByWeekReportScreen: () => PeriodReportScreen,
+  CashgamesMonthByMonthReportScreen: () => PeriodReportScreen,
+  TournamentsLocationReportScreen: () => CategoryReportScreen,
+  TournamentsGameReportScreen: () => CategoryReportScreen,
+  TournamentsBuyinReportScreen: () => CategoryReportScreen,
+  TournamentsWeekByWeekReportScreen: () => PeriodReportScreen,
+  TournamentsMonthByMonthReportScreen: () => PeriodReportScreen,
 };

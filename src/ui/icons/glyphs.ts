@@ -25,6 +25,7 @@ export { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 export { CaretLeftIcon } from 'phosphor-react-native/src/icons/CaretLeft';
 export { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 export { CaretUpIcon } from 'phosphor-react-native/src/icons/CaretUp';
+export { CaretUpDownIcon } from 'phosphor-react-native/src/icons/CaretUpDown';
 export { ChartLineUpIcon } from 'phosphor-react-native/src/icons/ChartLineUp';
 export { ChatCircleIcon } from 'phosphor-react-native/src/icons/ChatCircle';
 export { CheckIcon } from 'phosphor-react-native/src/icons/Check';

@@ -1,4 +1,5 @@
 import { formatDouble, formatInteger, formatMoney, formatPercentage } from '@/domain/money';
+import type { AnyStats, CashgameStats, TournamentStats } from '@/domain/statistics';
 import type { StatProperty } from './labels';
 
 /** How a figure is written: plain ones have no colour, the others that of their sign. */
@@ -9,6 +10,12 @@ type Percentage = 'percentage' | 'plainPercentage' | 'precisePercentage' | 'prec
 /** The names of its figures. */
 export type FigureIn<Stats> = StatProperty &
   { [Name in keyof Stats]: Stats[Name] extends number ? Name : never }[keyof Stats];
+
+export type AnyFigure = FigureIn<CashgameStats & TournamentStats>;
+
+/** No number where the statistics lack it. */
+export const readFigure = (stats: AnyStats, of: AnyFigure): number =>
+  Number((stats as Partial<Record<AnyFigure, number>>)[of]);
 
 interface Written {
   value: string;
