@@ -47,6 +47,12 @@ export function SessionTabs({ selectedTabKey, onTabChange }: SessionTabsProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0, alignSelf: 'stretch', marginTop: 12, marginBottom: 24 },
-  tabs: { justifyContent: 'space-between', gap: 6, paddingHorizontal: SESSION_HORIZONTAL_MARGIN },
+  bar: { flexGrow: 0, alignSelf: 'stretch', marginTop: 4, marginBottom: 16 },
+  tabs: {
+    justifyContent: 'space-between',
+    gap: 6,
+    // The tabs answer above and below their edges, but not beyond those of the list.
+    paddingVertical: 8,
+    paddingHorizontal: SESSION_HORIZONTAL_MARGIN,
+  },
 });

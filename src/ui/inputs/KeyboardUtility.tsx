@@ -158,13 +158,14 @@ const useStyles = makeStyles((theme) => ({
     // With large letters the buttons take a line of their own.
     flexWrap: 'wrap',
     gap: 12,
-    paddingVertical: 10,
+    paddingVertical: 7,
     borderTopWidth: 1,
     borderTopColor: theme.bottomFloater.border,
   },
   inset: { paddingHorizontal: 16 },
   scroll: { flexShrink: 1, flexBasis: 72 },
-  options: { alignItems: 'center', gap: 16 },
+  // The options answer above and below their edges, but not beyond those of the list.
+  options: { alignItems: 'center', gap: 16, paddingVertical: 8 },
   enabled: { opacity: 0.25 },
   buttons: { flexDirection: 'row', gap: 8 },
   submit: { minWidth: 100 },
