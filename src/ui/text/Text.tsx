@@ -1,5 +1,5 @@
 import type { ComponentRef, Ref } from 'react';
-import type { TextProps as PlatformTextProps, TextStyle } from 'react-native';
+import { type TextProps as PlatformTextProps, StyleSheet, type TextStyle } from 'react-native';
 import { type ColorPath, colorAt, colors, fixedTheme, type Theme, useTheme } from '../theme';
 import { PlatformText } from './PlatformText';
 
@@ -58,6 +58,10 @@ const keepProps = (props: TextProps, own: boolean): TextProps =>
 /** What a run within a text must repeat to look like it. */
 export const withoutPlatformProps = (props: TextProps) => keepProps(props, true);
 
+/** An amount stays whole. Smaller letters would be hard to read: labels end in "…" instead. */
+const isLarge = (theme: Theme, props: TextProps) =>
+  (StyleSheet.flatten(props.style)?.fontSize ?? getFontSizeAndLineHeight(theme, props).fontSize) >= 20;
+
 /** Every word that the app draws. */
 export function Text(props: TextProps) {
   const theme = useTheme();
@@ -66,8 +70,7 @@ export function Text(props: TextProps) {
   return (
     <PlatformText
       maxFontSizeMultiplier={2.5}
-      // Smaller than that, a label is hard to read: it ends in "…" instead.
-      minimumFontScale={0.85}
+      minimumFontScale={props.adjustsFontSizeToFit && isLarge(theme, props) ? 0.5 : 0.85}
       {...keepProps(props, false)}
       style={[
         // The face carries the weight; a weight beside it would make Android thicken it once more.
