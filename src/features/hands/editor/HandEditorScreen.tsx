@@ -25,6 +25,7 @@ import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { saveHand } from '@/state/hands';
 import { getPlayers } from '@/state/players';
+import { getSessionById } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { SafeTouchable, ShortcutButton } from '@/ui/buttons';
 import { ArrowCounterClockwiseIcon, XIcon } from '@/ui/icons';
@@ -61,7 +62,9 @@ export function HandEditorScreen({ route }: ScreenProps<'HandEditor'>) {
   const strip = useRef<PlayingHistoryHandle>(null);
   const sizing = useRef<BetSizeInputHandle>(null);
   const cardsInput = useRef<CardsInputHandle>(null);
-  const { ask, leave } = useAskToLeave(StackActions.pop(hand.sessionId ? 1 : 2));
+  // The session may have been deleted since.
+  const sessionId = useAppSelector((state) => hand.sessionId && getSessionById(state, hand.sessionId)?.id);
+  const { ask, leave } = useAskToLeave(StackActions.pop(sessionId ? 1 : 2));
 
   const table = useMemo(
     () => getTableStateProps(history, moment, players, false, true),
@@ -142,7 +145,6 @@ export function HandEditorScreen({ route }: ScreenProps<'HandEditor'>) {
   const save = () => {
     dispatch(saveHand(extendHandInfo(hand)));
     track('HAND_SAVED');
-    const { sessionId } = hand;
     leave(navigateToSessionOnComplete && sessionId ? StackActions.popTo('Live', { sessionId }) : undefined);
   };
 
