@@ -3,10 +3,10 @@ import { useCreateHandShareLinkMutation } from '@/api/operations';
 import { exportToPokerStarsHandHistory, exportToPostText, exportToText } from '@/domain/hand';
 import type { Hand } from '@/domain/hand/types';
 import type { Session } from '@/domain/session/types';
-import { webAddress } from '@/i18n/addresses';
 import { afterTransition, isBuilt, useHomeNavigation } from '@/navigation';
 import { copyText } from '@/platform/clipboard';
 import { log } from '@/platform/log';
+import { webHost } from '@/platform/settings';
 import { getHandById } from '@/state/hands';
 import { useFeatureFlag } from '@/state/remote-config';
 import { useAppSelector } from '@/state/store';
@@ -23,7 +23,7 @@ import { type ActionSheetOption, useLoginConfirm } from '@/ui/modals';
 import { shareMessage, showToast } from '@/ui/toast';
 
 /** Where everybody can replay a hand. The names in it are left out there. */
-const getHandLink = (id: string): string => `${webAddress}/hand/${encodeURIComponent(id)}`;
+const getHandLink = (id: string): string => `${webHost}/hand/${encodeURIComponent(id)}`;
 
 const tellUnknownSuit = () =>
   showToast({
