@@ -1,6 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Player } from '@/domain/player/types';
 import { sources } from '@/domain/sources';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { afterTransition, useHomeNavigation } from '@/navigation';
 import { createPlayer } from '@/state/players';
 import { useAppDispatch } from '@/state/store';
@@ -37,11 +39,11 @@ export function PlayersModal({ visible, onClose, onSelect }: PlayersModalProps) 
       <AvoidKeyboard style={styles.whole}>
         <ModalKit.Container landscape style={{ height: height * 0.9 }}>
           <View style={styles.header}>
-            <SafeTouchable accessibilityLabel="Close" hitSlop={12} onPress={onClose}>
+            <SafeTouchable accessibilityLabel={t('Common.close')} hitSlop={12} onPress={onClose}>
               <XIcon size={24} color={general.textColor} />
             </SafeTouchable>
             <ModalKit.Title>Players</ModalKit.Title>
-            <SafeTouchable accessibilityLabel="Add player" hitSlop={12} onPress={add}>
+            <SafeTouchable accessibilityLabel={say('Add player')} hitSlop={12} onPress={add}>
               <UserPlusIcon size={24} color={colors.purple} />
             </SafeTouchable>
           </View>

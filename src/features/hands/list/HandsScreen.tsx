@@ -104,7 +104,8 @@ export function HandsScreen({ route }: ScreenProps<'Hands'>) {
         <HomeSectionEmptyState
           iconName="CardsDuotone"
           description="Log your key hands and review or share them with friends."
-          buttons={[{ text: 'Create Hand Replay', onPress: create }]}
+          // Where one is to be chosen, as in a chat, the way to a new one would lose the place.
+          buttons={onSelectHand ? [] : [{ text: 'Create Hand Replay', onPress: create }]}
         />
       )}
     </ScreenContainer>
