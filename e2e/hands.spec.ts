@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { answer, expect, signIn, test } from './journey';
 
 const suits: Record<string, string> = { h: 'Hearts', c: 'Clubs', d: 'Diamonds', s: 'Spades' };
 
@@ -112,4 +112,46 @@ test('a hand is entered between two others, and the next one knows who sits ther
   await page.getByRole('tab', { name: 'Home' }).click();
   await press('Discard');
   await expect(page.getByText('Hand Replays')).toBeVisible();
+});
+
+test.describe('on a phone that has a hand', () => {
+  test.use({ scene: 'conversations' });
+
+  test('it is found, left out by a filter, and deleted; notes on players keep their names', async ({
+    page,
+  }) => {
+    const { press } = onThePhone(page);
+    await signIn(page);
+    await page.getByRole('tab', { name: 'More' }).click();
+    await press(/^Hand Replayer/);
+    const hand = page.getByTestId('HandsScreen').getByText('AK in BTN');
+    const search = page.getByRole('textbox', { name: 'Search hands' });
+    const nothing = page.getByText('Nothing found for this filter.');
+    await search.fill('club 6');
+    await expect(hand).toBeVisible();
+    await search.fill('club 9');
+    await expect(nothing).toBeVisible();
+    await press('Clear');
+    await press('Filters');
+    await press('Result');
+    await page.getByRole('checkbox', { name: 'Hero lost' }).click();
+    await expect(page.getByText(/ 0\/1 hands/)).toBeVisible();
+    await press('Apply filters');
+    await expect(nothing).toBeVisible();
+    await press('Back');
+
+    await press(/^Hand Replayer/);
+    await hand.click({ delay: 700 });
+    await answer(page, 'Delete Hand', 'Delete');
+    await press('Create Hand Replay');
+    await page.goBack();
+    await press('Back');
+
+    await press(/^Player Notes/);
+    await press('Add player');
+    await page.getByRole('textbox', { name: 'Name' }).fill('Big Mike');
+    await page.goBack();
+    await press('Big Mike');
+    await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('Big Mike');
+  });
 });

@@ -23,18 +23,18 @@ test('hands are chosen from all, counted in the list that is filtered, and one r
   expect(count()).toBe('1/3');
   await press('checkbox', 'Hero lost');
   expect([count(), screen.getAllByRole('checkbox', { checked: true }).length]).toEqual(['1/3', 1]);
-  await press('checkbox', 'Hero lost');
   await press('checkbox', 'Rio');
   expect(count()).toBe('0/3');
   await press('checkbox', 'Unknown'); // no venue
-  expect(count()).toBe('2/3');
+  expect(count()).toBe('1/3');
   const most = screen.getByRole('textbox', { name: 'Pot size between: to' });
   await userEvent.clear(most);
   await userEvent.type(most, '60');
-  expect(count()).toBe('1/3');
+  expect(count()).toBe('0/3');
   await press('button', 'Apply filters');
   expect(getHandFilters(store.getState())).toEqual([
     { type: 'location', locations: ['Rio', 'Unknown'] },
     { type: 'potsize', min: undefined, max: 60 },
+    { type: 'result', result: 'lose' },
   ]);
 });
