@@ -53,7 +53,7 @@ export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, styl
         <Text medium numberOfLines={1}>
           {title} in {hand.history.heroPosition}
         </Text>
-        <Text mini color="general.textColorLight" numberOfLines={1}>
+        <Text mini color="general.textColorLight" numberOfLines={1} adjustsFontSizeToFit>
           {trend}
           {formatCardDate(hand.timestamp)}
         </Text>
