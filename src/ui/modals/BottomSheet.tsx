@@ -40,6 +40,8 @@ interface BottomSheetProps {
   withGrip?: boolean;
   /** Takes the whole screen, for what is to be looked at as large as it goes. */
   fullScreen?: boolean;
+  /** Comes from above and stops in the middle. */
+  inMiddle?: boolean;
   children: ReactNode;
 }
 
@@ -50,7 +52,7 @@ const slideOut = { duration: 200, easing: Easing.in(Easing.quad) };
 
 /** What every modal of the app lies on: a panel at the bottom edge, over a backdrop that goes at once. */
 export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: BottomSheetProps) {
-  const { backdropOpacity = 0.65, label, withGrip, fullScreen, children } = look;
+  const { backdropOpacity = 0.65, label, withGrip, fullScreen, inMiddle, children } = look;
   const id = useId();
   const host = use(SheetHostContext);
   const carry = useCarriedContexts();
@@ -77,7 +79,9 @@ export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: Bo
   }, [visible, isDrawn]);
 
   const content = isDrawn && (
-    <Sheet {...{ visible, label, onClose, backdropOpacity, withGrip, fullScreen }}>{children}</Sheet>
+    <Sheet {...{ visible, label, onClose, backdropOpacity, withGrip, fullScreen, inMiddle }}>
+      {children}
+    </Sheet>
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: another showing opens it anew.
   useLayoutEffect(() => {
@@ -93,7 +97,7 @@ export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: Bo
 }
 
 function Sheet({ visible, label, onClose, backdropOpacity, withGrip, ...props }: BottomSheetProps) {
-  const { fullScreen, children } = props;
+  const { fullScreen, inMiddle, children } = props;
   const titleId = useId();
   const window = useWindowDimensions();
   const { top } = usePaddedSafeAreaInsets();
@@ -103,14 +107,15 @@ function Sheet({ visible, label, onClose, backdropOpacity, withGrip, ...props }:
     shown.set(withTiming(visible ? 1 : 0, visible ? slideIn : slideOut));
   }, [visible, shown]);
   const pulled = useSharedValue(0);
+  const side = inMiddle && visible ? -1 : 1;
   const panel = useAnimatedStyle(() => ({
-    transform: [{ translateY: (1 - shown.get()) * height.get() + pulled.get() }],
+    transform: [{ translateY: side * (1 - shown.get()) * height.get() + pulled.get() }],
   }));
   const shade = useAnimatedStyle(() => ({ opacity: shown.get() }));
 
   return (
     <View
-      style={[styles.fill, { paddingTop: fullScreen ? 0 : top + strip }]}
+      style={[styles.fill, { paddingTop: fullScreen ? 0 : top + strip }, inMiddle && styles.middle]}
       // While it slides out it still catches the second of two quick presses, which would hit the screen below.
       pointerEvents={visible ? 'box-none' : 'box-only'}
     >
@@ -131,7 +136,7 @@ function Sheet({ visible, label, onClose, backdropOpacity, withGrip, ...props }:
         aria-label={label}
         aria-labelledby={titleId}
         style={[fullScreen ? styles.fill : styles.panel, panel]}
-        onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
+        onLayout={({ nativeEvent }) => height.set(inMiddle ? window.height : nativeEvent.layout.height)}
       >
         <SheetNameContext value={titleId}>{children}</SheetNameContext>
         {withGrip && <Grip pulled={pulled} onClose={onClose} />}
@@ -172,6 +177,7 @@ function Grip({ pulled, onClose }: { pulled: SharedValue<number>; onClose?: () =
 
 const styles = StyleSheet.create({
   fill: { flex: 1, justifyContent: 'flex-end' },
+  middle: { justifyContent: 'center', paddingTop: 0, paddingHorizontal: 24 },
   // On a phone as wide as the window.
   panel: { flexShrink: 1, width: '100%', maxWidth: 640, alignSelf: 'center' },
   backdrop: { flex: 1 },

@@ -15,6 +15,7 @@ export { CreateNewValueModal } from './CreateNewValueModal';
 export { createPickerHook } from './createPickerHook';
 export { Dialog } from './Dialog';
 export { Layer } from './Layer';
+export { LoadingStateModal } from './LoadingStateModal';
 export { ModalKit } from './ModalKit';
 export { ModalProviders } from './ModalProviders';
 export {

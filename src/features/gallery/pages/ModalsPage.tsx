@@ -6,6 +6,7 @@ import { CameraIcon } from '@/ui/icons';
 import {
   ConfirmModal,
   Dialog,
+  LoadingStateModal,
   SelectModal,
   SelectSortingMethodModal,
   SheetTitle,
@@ -146,17 +147,22 @@ function Dialogs({ note }: Notes) {
 
 /** Those that a screen draws and shows itself. */
 function OwnedModals({ note }: Notes) {
-  const [shown, setShown] = useState<'select' | 'sort' | 'confirm'>();
+  const [shown, setShown] = useState<'select' | 'sort' | 'confirm' | 'loading'>();
   const [venues, setVenues] = useState(['Bellagio', 'Aria', 'Casino Barcelona']);
   const close = () => {
     note('closed');
     setShown(undefined);
   };
+  const load = () => {
+    setShown('loading');
+    setTimeout(close, 3000);
+  };
   return (
-    <Specimen title="SelectModal, ConfirmModal">
+    <Specimen title="SelectModal, ConfirmModal, LoadingStateModal">
       <Button type="secondary" text="Select" onPress={() => setShown('select')} />
       <Button type="secondary" text="Select a sorting method" onPress={() => setShown('sort')} />
       <Button type="secondary" text="Confirm modal" onPress={() => setShown('confirm')} />
+      <Button type="secondary" text="Loading, for three seconds" onPress={load} />
       <SelectModal
         visible={shown === 'select'}
         title="Which venue?"
@@ -177,6 +183,11 @@ function OwnedModals({ note }: Notes) {
         okText="Choose another"
         onOK={close}
         onCancel={close}
+      />
+      <LoadingStateModal
+        visible={shown === 'loading'}
+        title="Calculating..."
+        text="Please wait until the calculation is finished."
       />
     </Specimen>
   );
