@@ -32,6 +32,10 @@ const Surroundings = ({ children }: { children: ReactNode }) => (
   </Provider>
 );
 
+/** Whether that is the name of a field, whatever currency stands behind it. */
+export const isNamed = (name: string) => (spoken: string) =>
+  spoken === name || spoken.replace(/ \([^)]+\)$/, '') === name;
+
 /** Renders a screen, or a part of one, with all that it finds around it in the app. */
 export const renderInApp = (screen: ReactNode) => render(screen, { wrapper: Surroundings });
 

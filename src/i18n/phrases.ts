@@ -144,6 +144,12 @@ const signs = {
   Custom: ['Eingeschränkt', 'Limitata', 'Restringida', 'Restreinte'],
   'Dealer button': ['Dealer-Button', 'Bottone del dealer', 'Botón del dealer', 'Bouton du donneur'],
   Diamonds: ['Karo', 'Quadri', 'Diamantes', 'Carreau'],
+  'From {from} to {to}: lowest {lowest}, highest {highest}, now {now}': [
+    'Vom {from} bis {to}: niedrigster Stand {lowest}, höchster {highest}, jetzt {now}',
+    'Dal {from} al {to}: minimo {lowest}, massimo {highest}, ora {now}',
+    'Del {from} al {to}: mínimo {lowest}, máximo {highest}, ahora {now}',
+    'Du {from} au {to} : minimum {lowest}, maximum {highest}, maintenant {now}',
+  ],
   Hearts: ['Herz', 'Cuori', 'Corazones', 'Cœur'],
   'Hidden card': ['Verdeckte Karte', 'Carta coperta', 'Carta oculta', 'Carte cachée'],
   Loading: ['Lädt', 'Caricamento', 'Cargando', 'Chargement'],
@@ -196,4 +202,7 @@ const phrases = { ...sheets, ...buttons, ...fields, ...signs, ...problems };
 export type Phrase = keyof typeof phrases;
 
 /** The phrase in the current language. */
-export const say = (phrase: Phrase): string => phrases[phrase][languages.indexOf(getLanguage())] ?? phrase;
+export function say(phrase: Phrase, values: Record<string, string> = {}): string {
+  const text = phrases[phrase][languages.indexOf(getLanguage())] ?? phrase;
+  return text.replace(/\{(\w+)\}/g, (place, name) => values[name] ?? place);
+}

@@ -40,7 +40,7 @@ const press = async (name: string) => {
   await rest();
 };
 const enter = async (field: string, text: string) =>
-  fireEvent.changeText((await screen.findAllByLabelText(field)).at(-1)!, text);
+  fireEvent.changeText((await screen.findAllByLabelText(new RegExp(`^${field}`))).at(-1)!, text);
 
 test('on a phone the app starts, records a cash game and opens every screen', async () => {
   await render(<App />);

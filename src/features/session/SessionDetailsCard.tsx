@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { formatDouble, formatInteger, formatOrdinal, getSymbolForCurrency } from '@/domain/money';
 import {
   getCashout,
@@ -61,25 +62,28 @@ export function SessionDetailsCard({ session }: { session: Session }) {
 
   return (
     <Card style={styles.card}>
-      <Text regularSpacious medium color="session.detailsCard.inFor">
-        {headline}
-      </Text>
-      {isHidden ? (
-        <FocusIcon />
-      ) : (
-        <Text
-          bold
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          color="session.detailsCard.money"
-          style={styles.amount}
-        >
-          {writeAmount(amount, session.currency)}
+      {/* Read as one. */}
+      <View accessible={!isHidden} style={styles.result}>
+        <Text regularSpacious medium color="session.detailsCard.inFor">
+          {headline}
         </Text>
-      )}
-      <Text small color="session.detailsCard.expenses" style={styles.line}>
-        {!isOver ? getExpensesLine(session) : !(isHidden && tellsResult) && getResultLine(session)}
-      </Text>
+        {isHidden ? (
+          <FocusIcon />
+        ) : (
+          <Text
+            bold
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            color="session.detailsCard.money"
+            style={styles.amount}
+          >
+            {writeAmount(amount, session.currency)}
+          </Text>
+        )}
+        <Text small color="session.detailsCard.expenses" style={styles.line}>
+          {!isOver ? getExpensesLine(session) : !(isHidden && tellsResult) && getResultLine(session)}
+        </Text>
+      </View>
       <CompactSessionTimer session={session} />
     </Card>
   );
@@ -115,6 +119,7 @@ const useStyles = makeStyles(() => ({
     paddingBottom: 28,
     paddingHorizontal: 12,
   },
+  result: { width: '100%', alignItems: 'center' },
   amount: { fontSize: 36, lineHeight: 44 },
   line: { textAlign: 'center' },
   focus: { height: 44, justifyContent: 'center' },

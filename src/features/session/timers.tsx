@@ -21,11 +21,12 @@ export const CompactSessionTimer = withRenderQueue(function CompactSessionTimer(
   useRerenderInterval(1000);
   const { subTitle } = useTheme().sessionCard;
   if (isScheduled(session)) return null;
+  const played = getCompactRunningDurationLabel(asPlayed(session));
   return (
     <View style={styles.timer}>
       <Icon name="Duration" size={12} color={subTitle} />
-      <Text tiny color="sessionCard.subTitle" accessibilityLabel={say('Time played')}>
-        {getCompactRunningDurationLabel(asPlayed(session))}
+      <Text tiny color="sessionCard.subTitle" accessibilityLabel={`${say('Time played')}: ${played}`}>
+        {played}
       </Text>
     </View>
   );

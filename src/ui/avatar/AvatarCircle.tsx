@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { SafeTouchable } from '../buttons';
+import { Image } from '../icons';
 import { useTheme } from '../theme';
 import { getAvatarUrl } from './avatarUrl';
 

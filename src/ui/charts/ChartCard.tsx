@@ -11,6 +11,7 @@ import { ArrowsOutSimpleIcon } from '../icons';
 import { Text } from '../text';
 import { useTheme } from '../theme';
 import { ChartModal, type ChartModalProps } from './ChartModal';
+import { describeChart } from './describeChart';
 import { LineGraph } from './LineGraph';
 import { ChartSelectionDot } from './SelectionDot';
 
@@ -51,23 +52,25 @@ export function ChartCard({ setSelectedPoint, withoutFullscreenIcon, ...chart }:
           </Touchable>
         )}
       </View>
-      <LineGraph
-        animated
-        interpolated
-        enablePanGesture
-        showYAxis
-        mode={chart.mode}
-        panGestureDelay={0}
-        verticalPadding={12}
-        currency={currency}
-        points={data}
-        color={theme.colors.purple}
-        SelectionDot={ChartSelectionDot}
-        onGestureStart={hapticSoft}
-        onPointSelected={select}
-        onGestureEnd={select}
-        style={styles.graph}
-      />
+      <View accessible role="img" aria-label={describeChart(chart.chartData)}>
+        <LineGraph
+          animated
+          interpolated
+          enablePanGesture
+          showYAxis
+          mode={chart.mode}
+          panGestureDelay={0}
+          verticalPadding={12}
+          currency={currency}
+          points={data}
+          color={theme.colors.purple}
+          SelectionDot={ChartSelectionDot}
+          onGestureStart={hapticSoft}
+          onPointSelected={select}
+          onGestureEnd={select}
+          style={styles.graph}
+        />
+      </View>
       {chart.mode !== 'chips' && (
         <View style={styles.footer}>
           {[formatDate(first.date, 'P'), new URL(webAddress).host, formatDate(last.date, 'P')].map(

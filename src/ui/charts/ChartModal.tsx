@@ -12,6 +12,7 @@ import { BottomSheet, SheetTitle } from '../modals';
 import { Text } from '../text';
 import { type Theme, useTheme } from '../theme';
 import { DetailedChart, type TooltipLabel } from './DetailedChart';
+import { describeChart } from './describeChart';
 
 export interface ChartModalProps {
   visible: boolean;
@@ -112,7 +113,12 @@ function Turned({
           </Touchable>
         </View>
       </View>
-      <View style={[styles.body, card]}>
+      <View
+        accessible
+        role="img"
+        aria-label={describeChart(chartData, writeDate)}
+        style={[styles.body, card]}
+      >
         <DetailedChart
           data={series}
           currency={yInBB ? undefined : currency}

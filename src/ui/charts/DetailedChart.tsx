@@ -44,6 +44,8 @@ interface DetailedChartProps {
   /** For a chart that lies on its side: how far below the window's upper edge it begins. */
   turnedAt?: number;
   onPress?: () => void;
+  /** For screen readers, where it can be pressed. */
+  label?: string;
 }
 
 /** Free space around the curve; the labels of the moments stand below it. */
@@ -119,6 +121,7 @@ export function DetailedChart({ data, currency, curveType, tickCount = 5, ...pro
       <Touchable
         activeOpacity={0.8}
         accessibilityRole="imagebutton"
+        accessibilityLabel={props.label}
         style={styles.chart}
         onPress={props.onPress}
       >

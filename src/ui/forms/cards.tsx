@@ -36,11 +36,14 @@ interface NumberCardProps extends NumberFieldProps {
   unit?: string;
 }
 
-export const NumberCard = ({ sublabel, unit, ...field }: NumberCardProps) => (
-  <FieldCard label={unit ? `${field.label} (${unit})` : field.label} sublabel={sublabel}>
-    <NumberField {...field} />
-  </FieldCard>
-);
+export function NumberCard({ sublabel, unit, ...field }: NumberCardProps) {
+  const label = unit ? `${field.label} (${unit})` : field.label;
+  return (
+    <FieldCard label={label} sublabel={sublabel}>
+      <NumberField {...field} label={label} />
+    </FieldCard>
+  );
+}
 
 /** An amount of money. */
 export const AmountCard = ({

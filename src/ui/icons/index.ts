@@ -1,8 +1,8 @@
-export { Image } from 'expo-image';
 export { AppMark } from './AppMark';
 export * from './glyphs';
 export { Icon } from './Icon';
 export { IconBubble } from './IconBubble';
+export { Image } from './Image';
 export {
   AddIcon,
   BackArrowIcon,

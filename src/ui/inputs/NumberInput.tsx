@@ -91,12 +91,18 @@ export interface NumberInputProps extends UnstyledNumberInputProps {
 export function NumberInput({ currency, white, centerText, lessPadding, style, ...props }: NumberInputProps) {
   const styles = useStyles();
   const theme = useTheme();
+  const symbol = currency && getSymbolForCurrency(currency);
   return (
     <View style={[styles.box, white && styles.white]}>
-      {currency && <Text style={styles.symbol}>{getSymbolForCurrency(currency)}</Text>}
+      {symbol && (
+        <Text aria-hidden style={styles.symbol}>
+          {symbol}
+        </Text>
+      )}
       <UnstyledNumberInput
         placeholderTextColor={theme.input.placeholder}
         {...props}
+        accessibilityLabel={symbol ? `${props.accessibilityLabel} (${symbol})` : props.accessibilityLabel}
         style={[
           styles.field,
           styles.inBox,

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { say } from '@/i18n/phrases';
+import { Image } from '../icons';
 import { FullScreen } from './FullScreen';
 import { Pages } from './Pages';
 import { Zoomable } from './Zoomable';

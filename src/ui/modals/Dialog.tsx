@@ -1,10 +1,10 @@
-import { Image, type ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import { Children, type ComponentType, isValidElement, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { t } from '@/i18n';
 import { Touchable } from '../buttons';
-import { XIcon } from '../icons';
+import { Image, XIcon } from '../icons';
 import { useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
 import { SheetPanel } from './SheetPanel';

@@ -210,13 +210,18 @@ function Field({ fieldRef, value, prefix, labelInput, numberOfLines = 1, ...prop
       style={[styles.field, labelInput && styles.fieldInLabel, isRight && styles.atRight]}
     >
       {prefix && (
-        <Text medium withoutLineHeight color={value ? 'general.textColor' : 'general.placeholderColorLight'}>
+        <Text
+          aria-hidden
+          medium
+          withoutLineHeight
+          color={value ? 'general.textColor' : 'general.placeholderColorLight'}
+        >
           {prefix}
         </Text>
       )}
       <TextInput
         ref={fieldRef}
-        {...useFieldProps({ ...props, value })}
+        {...useFieldProps({ ...props, value, prefix })}
         autoCapitalize={props.autoCapitalize ?? 'words'}
         autoFocus={props.autoFocus}
         keyboardType={props.keyboardType}
@@ -263,10 +268,18 @@ function PasswordField(props: SettingsItemProps) {
   );
 }
 
-function useFieldProps({ value, label, details, placeholder = 'optional', ...props }: SettingsItemProps) {
+function useFieldProps({
+  value,
+  label,
+  details,
+  placeholder = 'optional',
+  prefix,
+  ...props
+}: SettingsItemProps) {
+  const name = label ?? details ?? placeholder;
   const theme = useTheme();
   return {
-    accessibilityLabel: label ?? details ?? placeholder,
+    accessibilityLabel: prefix ? `${name} (${prefix})` : name,
     accessibilityHint: props.errorMessage,
     ...{ 'aria-invalid': props.errorMessage ? true : undefined },
     editable: !props.disabled,

@@ -1,10 +1,9 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { say } from '@/i18n/phrases';
 import { log } from '@/platform/log';
 import { Touchable } from '../buttons';
-import { FacebookLogoIcon, InstagramLogoIcon, type Picture, ShareNetworkIcon } from '../icons';
+import { FacebookLogoIcon, Image, InstagramLogoIcon, type Picture, ShareNetworkIcon } from '../icons';
 import { BottomSheet, createModalService, type HostProps, SheetTitle } from '../modals';
 import { SheetPanel } from '../modals/SheetPanel';
 import { Text } from '../text';

@@ -200,7 +200,7 @@ const values = {
       },
       money: [black, white],
       expenses: [c.gray600, c.gray400],
-      inFor: [c.gray600, c.gray400],
+      inFor: [c.tw.gray[500], c.gray400],
     },
     tabs: {
       background: { default: [c.gray45, c.gray800], selected: ['#dcdce0', c.gray650] },
@@ -214,7 +214,7 @@ const values = {
     },
   },
   sessionCard: {
-    subTitle: [c.gray600, c.gray400],
+    subTitle: [c.tw.gray[500], c.gray400],
     ternaryTitle: [c.gray400, c.gray300],
     privacyCircle: [c.gray45, c.gray700],
     privacyIcon: [c.gray600, c.gray300],
@@ -371,7 +371,7 @@ const values = {
     subtitle: [c.gray600, c.gray400],
     checkbox: {
       selected: { background: both(c.purple), border: both(c.purple) },
-      default: { background: [white, c.gray800], border: [c.gray175, c.gray650] },
+      default: { background: [white, c.gray800], border: both(c.tw.gray[500]) },
     },
   },
   switch: { track: { enabled: both(c.green), disabled: both(c.gray100) } },

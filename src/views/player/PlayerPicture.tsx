@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import type { Player } from '@/domain/player/types';
 import { Avatar, playerAvatarImages } from '@/ui/avatar';
+import { Image } from '@/ui/icons';
 
 interface PlayerPictureProps {
   player: Player | undefined;

@@ -1,11 +1,10 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { say } from '@/i18n/phrases';
 import { getUnreadNotificationStates } from '@/state/device';
 import { useAppSelector } from '@/state/store';
 import { SafeTouchable } from '@/ui/buttons';
-import { XIcon } from '@/ui/icons';
+import { Image, XIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 

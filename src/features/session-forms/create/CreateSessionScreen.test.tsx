@@ -15,7 +15,7 @@ import { getRawCashgameForm, saveCreateCashgameForm } from '@/state/forms';
 import { getSessions } from '@/state/sessions';
 import { store } from '@/state/store';
 import type { Preset } from '@/state/types';
-import { navigation, renderInApp } from '../../../../test/render';
+import { isNamed, navigation, renderInApp } from '../../../../test/render';
 import { CreateSessionScreen } from './CreateSessionScreen';
 
 const now = new Date('2026-03-07T20:00:00.789Z');
@@ -31,7 +31,7 @@ beforeEach(() => {
 
 const getCreated = (): Session[] => getSessions(store.getState());
 const type = (field: string, text: string) =>
-  fireEvent.change(screen.getByLabelText(field), { target: { value: text } });
+  fireEvent.change(screen.getByLabelText(isNamed(field)), { target: { value: text } });
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const toggle = (name: string) => fireEvent.click(screen.getByRole('switch', { name }));
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));

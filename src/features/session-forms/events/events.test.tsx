@@ -14,7 +14,7 @@ import {
 } from '@/state/casino-balances';
 import { addSession, getSessionById } from '@/state/sessions';
 import { store } from '@/state/store';
-import { navigation, renderInApp } from '../../../../test/render';
+import { isNamed, navigation, renderInApp } from '../../../../test/render';
 import { AddBreakScreen } from './AddBreakScreen';
 import { AddChipsScreen } from './AddChipsScreen';
 import { BagScreen } from './BagScreen';
@@ -54,7 +54,7 @@ function open(Screen: ComponentType<never>, params: object = {}) {
 }
 const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 const flip = (name: string) => userEvent.click(screen.getByRole('switch', { name }));
-const field = (name: string) => screen.getByRole<HTMLInputElement>('textbox', { name });
+const field = (name: string) => screen.getByRole<HTMLInputElement>('textbox', { name: isNamed(name) });
 async function type(label: string, text: string) {
   await userEvent.clear(field(label));
   if (text) await userEvent.type(field(label), text);

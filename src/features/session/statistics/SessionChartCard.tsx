@@ -6,8 +6,9 @@ import type { ChartData } from '@/domain/statistics';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { track } from '@/platform/analytics';
+import { useFigures } from '@/state/figures';
 import { Touchable } from '@/ui/buttons';
-import { ChartModal, DetailedChart } from '@/ui/charts';
+import { ChartModal, DetailedChart, describeChart } from '@/ui/charts';
 import { ArrowsOutSimpleIcon, type Picture, ShareNetworkIcon } from '@/ui/icons';
 import { useShareImage } from '@/ui/share-image';
 import { Text } from '@/ui/text';
@@ -21,6 +22,7 @@ interface SessionChartCardProps {
 /** The player's stack over the session. */
 export function SessionChartCard({ chartData, session }: SessionChartCardProps) {
   const theme = useTheme();
+  const { formatTimeForLocale } = useFigures();
   const ref = useRef<ComponentRef<typeof View>>(null);
   const [isOpen, setIsOpen] = useState(false);
   const { showShareImage, capturing } = useShareImage();
@@ -68,6 +70,7 @@ export function SessionChartCard({ chartData, session }: SessionChartCardProps) 
           currency={chartData.currency}
           curveType="linear"
           tickCount={3}
+          label={describeChart(chartData, formatTimeForLocale)}
           onPress={open}
         />
       </View>

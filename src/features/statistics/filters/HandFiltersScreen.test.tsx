@@ -27,7 +27,7 @@ test('hands are chosen from all, counted in the list that is filtered, and one r
   expect(count()).toBe('0/3');
   await press('checkbox', 'Unknown'); // no venue
   expect(count()).toBe('1/3');
-  const most = screen.getByRole('textbox', { name: 'Pot size between: to' });
+  const most = screen.getByRole('textbox', { name: /^Pot size between: to/ });
   await userEvent.clear(most);
   await userEvent.type(most, '60');
   expect(count()).toBe('0/3');

@@ -6,7 +6,7 @@ import { sources } from '@/domain/sources';
 import { getAppliedFilters } from '@/state/device';
 import { getSessionFilters } from '@/state/sessions';
 import { store } from '@/state/store';
-import { renderScreen } from '../../../../test/render';
+import { isNamed, renderScreen } from '../../../../test/render';
 import { StatisticsFiltersScreen } from './StatisticsFiltersScreen';
 
 const played = (id: string, day: string, buyin: number, fields: Partial<Session>) =>
@@ -61,7 +61,7 @@ test('what is chosen is counted at once, kept for its own screen, and there agai
 test('a typed amount pushes the other bound only where it ends up beyond it', async () => {
   open('stats');
   const [from, to] = ['from', 'to'].map((end) =>
-    screen.getByRole<HTMLInputElement>('textbox', { name: `Buyin between: ${end}` }),
+    screen.getByRole<HTMLInputElement>('textbox', { name: isNamed(`Buyin between: ${end}`) }),
   ) as [HTMLInputElement, HTMLInputElement];
   const type = async (field: HTMLInputElement, text: string) => {
     await userEvent.clear(field);

@@ -1,10 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { TableSeatState } from '@/domain/hand';
 import { t } from '@/i18n';
 import { DEFAULT_AVATAR, getAvatarUrl } from '@/ui/avatar';
 import { Touchable } from '@/ui/buttons';
-import { Icon } from '@/ui/icons';
+import { Icon, Image } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { colors } from '@/ui/theme';
 import { formatNumber } from './formatNumber';
