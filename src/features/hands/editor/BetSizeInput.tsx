@@ -4,7 +4,7 @@ import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { Button, ButtonRow } from '@/ui/buttons';
 import { CheckIcon } from '@/ui/icons';
-import { roundTo, useAmountState } from '@/ui/inputs';
+import { showAmount, useAmountState } from '@/ui/inputs';
 import { AvoidKeyboard } from '@/ui/layout';
 import { BottomSheet, CloseIconWrapper, ModalKit } from '@/ui/modals';
 
@@ -48,7 +48,9 @@ export function BetSizeInput({ ref }: { ref: Ref<BetSizeInputHandle> }) {
 function SizingPanel({ onConfirm, onClose }: { onConfirm: Answer; onClose: () => void }) {
   const [text, amount, setText] = useAmountState();
   const multiply = (factor: number) => {
-    if (amount) setText(String(roundTo(amount * factor, 2)));
+    const product = (amount ?? 0) * factor;
+    // From there on numbers are written with an exponent, which would be read as a small amount.
+    if (product && product < 1e21) setText(showAmount(product));
   };
   return (
     <ModalKit.Container>
