@@ -1,12 +1,13 @@
-import { later, type ScreensOf } from '@/navigation';
+import type { ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/reports';
 import { CategoryReportScreen } from './categories/CategoryReportScreen';
 import { PeriodReportScreen } from './periods/PeriodReportScreen';
+import { StackoryWrapped } from './review/StackoryWrapped';
 import { ShareStreakScreen } from './streaks/ShareStreakScreen';
 import { StreaksScreen } from './streaks/StreaksScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
-  StackoryWrapped: later,
+  StackoryWrapped: () => StackoryWrapped,
   Streaks: () => StreaksScreen,
   ShareStreak: () => ShareStreakScreen,
   GeneralLocationReportScreen: () => CategoryReportScreen,

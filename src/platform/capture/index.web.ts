@@ -1,9 +1,20 @@
 import type { ViewRef } from './types';
 
-/** Answers the address of a PNG that shows what the view shows now. */
-export async function captureView(view: ViewRef): Promise<string> {
+/** Answers the address of a PNG that shows what the view shows now, with the name for its file. */
+export async function captureView(view: ViewRef, name = 'stackory'): Promise<string> {
   const { default: draw } = await import('html2canvas-pro');
-  // The corners of a round card stay clear.
-  const canvas = await draw(view.current as unknown as HTMLElement, { useCORS: true, backgroundColor: null });
-  return canvas.toDataURL('image/png');
+  const canvas = await draw(view.current as unknown as HTMLElement, {
+    useCORS: true,
+    // The corners of a round card stay clear.
+    backgroundColor: null,
+    // A card that is shown smaller would else lose its right and lower rim.
+    onclone: (_, element) => {
+      for (let around = element.parentElement; around; around = around.parentElement) {
+        around.style.transform = 'none';
+      }
+    },
+  });
+  return canvas.toDataURL('image/png').replace(';', `;name=${encodeURIComponent(name)}.png;`);
 }
+
+export const dropPicture = (_uri: string): void => undefined;

@@ -23,7 +23,8 @@ export async function openFile({ name, type, bytes }: FileToOpen): Promise<void>
 /** Where the browser shares no files, the picture goes to the downloads. */
 export async function sharePicture({ uri }: PictureToShare): Promise<void> {
   const bytes = new Uint8Array(await (await fetch(uri)).arrayBuffer());
-  const file = { name: 'stackory.png', type: 'image/png', bytes };
+  const name = /;name=([^;]+);/.exec(uri)?.[1] ?? 'stackory.png';
+  const file = { name: decodeURIComponent(name), type: 'image/png', bytes };
   const files = [new File([bytes], file.name, file)];
   if (navigator.canShare?.({ files })) await navigator.share({ files });
   else await openFile(file);

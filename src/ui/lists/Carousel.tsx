@@ -16,8 +16,9 @@ export interface CarouselHandle {
 interface CarouselProps<Item> {
   ref?: Ref<CarouselHandle>;
   items: readonly Item[];
-  /** Width by height. */
-  aspectRatio: number;
+  /** Width by height, unless the height is given. */
+  aspectRatio?: number;
+  height?: number;
   renderItem: (item: Item) => ReactNode;
   /** The page that is nearest to the middle. */
   onIndex: (index: number) => void;
@@ -31,7 +32,7 @@ export function Carousel<Item extends { id: string }>({
   ...props
 }: CarouselProps<Item>) {
   const width = Math.min(useWindowDimensions().width, widest);
-  const height = width / props.aspectRatio;
+  const height = props.height ?? width / (props.aspectRatio ?? 1);
   const list = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(list);
   useImperativeHandle(props.ref, () => ({
