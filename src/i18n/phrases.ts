@@ -55,6 +55,7 @@ const buttons = {
     'Cerrar la notificación',
     'Fermer la notification',
   ],
+  Color: ['Farbe', 'Colore', 'Color', 'Couleur'],
   Comments: ['Kommentare', 'Commenti', 'Comentarios', 'Commentaires'],
   'Describe the session by voice': [
     'Sitzung per Sprache beschreiben',
@@ -88,6 +89,12 @@ const buttons = {
   Messages: ['Nachrichten', 'Messaggi', 'Mensajes', 'Messages'],
   'More options': ['Weitere Optionen', 'Altre opzioni', 'Más opciones', 'Plus d’options'],
   'Next month': ['Nächster Monat', 'Mese successivo', 'Mes siguiente', 'Mois suivant'],
+  'Paint with this color': [
+    'Mit dieser Farbe malen',
+    'Dipingi con questo colore',
+    'Pintar con este color',
+    'Peindre avec cette couleur',
+  ],
   'Play video': ['Video abspielen', 'Riproduci il video', 'Reproducir el vídeo', 'Lire la vidéo'],
   'Post a picture': ['Bild posten', 'Pubblica un’immagine', 'Publicar una imagen', 'Publier une image'],
   'Previous month': ['Voriger Monat', 'Mese precedente', 'Mes anterior', 'Mois précédent'],
@@ -127,6 +134,7 @@ const fields = {
   Note: ['Notiz', 'Nota', 'Nota', 'Note'],
   Photo: ['Foto', 'Foto', 'Foto', 'Photo'],
   'Players left': ['Verbleibende Spieler', 'Giocatori rimasti', 'Jugadores restantes', 'Joueurs restants'],
+  Range: ['Range', 'Range', 'Rango', 'Range'],
   Sizing: ['Einsatzhöhe', 'Puntata', 'Tamaño de la apuesta', 'Mise'],
   Time: ['Uhrzeit', 'Ora', 'Hora', 'Heure'],
   'Total entries': ['Teilnahmen insgesamt', 'Iscrizioni totali', 'Entradas totales', 'Total des entrées'],

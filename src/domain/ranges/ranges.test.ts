@@ -1,11 +1,4 @@
-import {
-  addHandsAboveGivenHandToSegment,
-  createSegment,
-  getHandsFromRange,
-  getRangeFromHands,
-  RangeWithSuited,
-  removeHandsAboveGivenHandFromSegment,
-} from './index.ts';
+import { createSegment, getHandsFromRange, getRangeFromHands, RangeWithSuited, toggleHand } from './index.ts';
 
 const hands = (text: string) => text.split(' ').filter(Boolean);
 
@@ -51,8 +44,20 @@ test('what is written reads back', () => {
   }
 });
 
-test('a double tap takes the better hands, too', () => {
-  const segment = addHandsAboveGivenHandToSegment('TT', { ...createSegment(), hands: ['22', 'AA'] });
-  expect(segment.hands).toEqual(hands('22 AA TT JJ QQ KK'));
-  expect(removeHandsAboveGivenHandFromSegment('JJ', segment).hands).toEqual(hands('22 TT'));
+test.each([
+  // before, taps, after
+  ['', 'T9s', 'T9s'],
+  ['tt+', 'TT', 'JJ+'],
+  ['', '2:T9s', 'T9s+'],
+  ['T9s+', '2:T9s', ''],
+  ['K9s+', '2:KJs', 'K9s-KTs'],
+  ['22 AA', '2:TT 2:JJ', 'TT 22'],
+])('%p after taps on %s reads %p', (range, taps, expected) => {
+  const segment = { ...createSegment(), range, hands: getHandsFromRange(range) };
+  const tapped = hands(taps).reduce(
+    (painted, tap) => toggleHand(tap.replace('2:', ''), painted, tap.startsWith('2:')),
+    segment,
+  );
+  expect(tapped.range).toBe(expected);
+  expect([...tapped.hands].sort()).toEqual(getHandsFromRange(expected).sort());
 });

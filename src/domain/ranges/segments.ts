@@ -1,5 +1,5 @@
 import { sources } from '../sources.ts';
-import { getMatchingHands } from './notation.ts';
+import { getMatchingHands, getRangeFromHands } from './notation.ts';
 import type { HandRangeSegment } from './types.ts';
 
 export const createSegment = (): HandRangeSegment => ({
@@ -34,3 +34,12 @@ export const removeHandsAboveGivenHandFromSegment = (
   hand: string,
   segment: HandRangeSegment,
 ): HandRangeSegment => removeHands(getMatchingHands(hand), segment);
+
+/** What a tap on the chart does: the hand comes in or goes, on a double tap with all better ones of its kind. */
+export function toggleHand(hand: string, segment: HandRangeSegment, withAbove: boolean): HandRangeSegment {
+  const [add, remove] = withAbove
+    ? [addHandsAboveGivenHandToSegment, removeHandsAboveGivenHandFromSegment]
+    : [addHandToSegment, removeHandFromSegment];
+  const toggled = (segment.hands.includes(hand) ? remove : add)(hand, segment);
+  return { ...toggled, range: getRangeFromHands(toggled.hands) };
+}

@@ -1,5 +1,7 @@
 import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/tools';
+import { HandRangeListScreen } from './ranges/HandRangeListScreen';
+import { HandRangeScreen } from './ranges/HandRangeScreen';
 import { ToolsScreen } from './ToolsScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
@@ -8,8 +10,8 @@ export const screens: ScreensOf<keyof typeof routes> = {
   BigBlindCalculator: later,
   DealCalculator: later,
   EquityVsHand: later,
-  HandRange: later,
-  HandRangeList: later,
+  HandRange: () => HandRangeScreen,
+  HandRangeList: () => HandRangeListScreen,
   TableDraw: later,
   TableDrawDetails: later,
   ChipCountTable: later,

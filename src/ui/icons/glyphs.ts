@@ -61,6 +61,7 @@ export { GlobeHemisphereWestIcon } from 'phosphor-react-native/src/icons/GlobeHe
 export { GridNineIcon } from 'phosphor-react-native/src/icons/GridNine';
 export { HandCoinsIcon } from 'phosphor-react-native/src/icons/HandCoins';
 export { HandshakeIcon } from 'phosphor-react-native/src/icons/Handshake';
+export { HandTapIcon } from 'phosphor-react-native/src/icons/HandTap';
 export { HeadphonesIcon } from 'phosphor-react-native/src/icons/Headphones';
 export { HeartIcon } from 'phosphor-react-native/src/icons/Heart';
 export { HouseIcon } from 'phosphor-react-native/src/icons/House';

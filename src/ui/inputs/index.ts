@@ -6,6 +6,7 @@ export { cleanNumberString, roundTo, showAmount } from './numbers';
 export { RangeSlider } from './RangeSlider';
 export { SearchInput } from './SearchInput';
 export { Slider } from './Slider';
+export { selectOnFocus } from './selectOnFocus';
 export { TextAreaInput } from './TextAreaInput';
 export { useAmountState } from './useAmountState';
 export { useCardsFormatter } from './useCardsFormatter';
