@@ -88,6 +88,7 @@ const buttons = {
   Less: ['Weniger', 'Meno', 'Menos', 'Moins'],
   Messages: ['Nachrichten', 'Messaggi', 'Mensajes', 'Messages'],
   'More options': ['Weitere Optionen', 'Altre opzioni', 'Más opciones', 'Plus d’options'],
+  'Next action': ['Nächste Aktion', 'Azione successiva', 'Acción siguiente', 'Action suivante'],
   'Next month': ['Nächster Monat', 'Mese successivo', 'Mes siguiente', 'Mois suivant'],
   'Paint with this color': [
     'Mit dieser Farbe malen',
@@ -97,6 +98,7 @@ const buttons = {
   ],
   'Play video': ['Video abspielen', 'Riproduci il video', 'Reproducir el vídeo', 'Lire la vidéo'],
   'Post a picture': ['Bild posten', 'Pubblica un’immagine', 'Publicar una imagen', 'Publier une image'],
+  'Previous action': ['Vorige Aktion', 'Azione precedente', 'Acción anterior', 'Action précédente'],
   'Previous month': ['Voriger Monat', 'Mese precedente', 'Mes anterior', 'Mois précédent'],
   'Quick actions': ['Schnellaktionen', 'Azioni rapide', 'Acciones rápidas', 'Actions rapides'],
   React: ['Reagieren', 'Reagisci', 'Reaccionar', 'Réagir'],

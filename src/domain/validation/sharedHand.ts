@@ -3,7 +3,7 @@ import { getTableStateProps } from '../hand/index.ts';
 import type { Hand } from '../hand/types.ts';
 
 /** Far more than a hand can have. Whatever is longer would only freeze the app that draws it. */
-const MOST_ACTIONS = 500;
+const MOST_ACTIONS = 300;
 const MOST_CARDS = 10;
 const LONGEST = 100_000;
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Hand } from '@/domain/hand/types';
 import type { Session } from '@/domain/session/types';
+import { t } from '@/i18n';
 import { XIcon } from '@/ui/icons';
 import { ButtonContainer, CloseIconWrapper, Dialog, Option, OptionsGroup, SheetTitle } from '@/ui/modals';
 import { Switch } from '@/ui/rows';
@@ -31,7 +32,7 @@ export function ShareHandModal({ visible, onClose, hand, session }: ShareHandMod
           <SheetTitle bold style={styles.fill}>
             Share Stackory hand
           </SheetTitle>
-          <CloseIconWrapper accessibilityLabel="Close" onPress={onClose}>
+          <CloseIconWrapper accessibilityLabel={t('Common.close')} onPress={onClose}>
             <XIcon size={24} color={theme.actionSheet.closeIcon.icon} />
           </CloseIconWrapper>
         </View>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Hand } from '@/domain/hand/types';
+import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { getSessionById } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
@@ -116,13 +117,13 @@ export function HandHistoryReplayer({ hand, allowCopyText, heroAvatarUri }: Hand
           <ButtonRow style={styles.buttons}>
             <Button
               type="secondaryLight"
-              accessibilityLabel="Previous action"
+              accessibilityLabel={say('Previous action')}
               Icon={CaretLeftIcon}
               onPress={() => strip.current?.prev()}
             />
             <Button
               type="secondaryLight"
-              accessibilityLabel="Next action"
+              accessibilityLabel={say('Next action')}
               Icon={CaretRightIcon}
               onPress={() => strip.current?.next()}
             />

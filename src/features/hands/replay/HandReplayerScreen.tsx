@@ -1,6 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Hand } from '@/domain/hand/types';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { type ScreenProps, useHomeNavigation, useOpenInTab } from '@/navigation';
 import { getHandById } from '@/state/hands';
 import { useAppSelector } from '@/state/store';
@@ -26,7 +28,7 @@ export function HandReplayerScreen({ route }: ScreenProps<'ReplayHand'>) {
     <PlainScreenContainer testID="HandReplayerScreen">
       <StatusBarPusher backgroundColor={STATUS_BAR_COLOR} />
       <View style={styles.header}>
-        <SafeTouchable accessibilityLabel="Back" hitSlop={reach} onPress={goBack}>
+        <SafeTouchable accessibilityLabel={t('FinishCSVExportScreen.back')} hitSlop={reach} onPress={goBack}>
           <ArrowLeftIcon size={24} color={theme.general.textColor} />
         </SafeTouchable>
         {hand && <Menu hand={hand} />}
@@ -56,7 +58,7 @@ function Menu({ hand }: { hand: Hand }) {
       ],
     });
   return (
-    <SafeTouchable accessibilityLabel="More options" hitSlop={reach} onPress={show}>
+    <SafeTouchable accessibilityLabel={say('More options')} hitSlop={reach} onPress={show}>
       <DotsThreeVerticalIcon size={24} weight="bold" color={theme.general.textColor} />
     </SafeTouchable>
   );
