@@ -5,7 +5,7 @@ import { say } from '@/i18n/phrases';
 import { type ScreenProps, useHomeNavigation, usePick } from '@/navigation';
 import { createPlayer } from '@/state/players';
 import { useAppDispatch } from '@/state/store';
-import { SafeTouchable } from '@/ui/buttons';
+import { SafeTouchable, usePressGuard } from '@/ui/buttons';
 import { AddIcon } from '@/ui/icons';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { useTheme } from '@/ui/theme';
@@ -17,6 +17,7 @@ export function PlayerListScreen({ route }: ScreenProps<'Players'>) {
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
   const pick = usePick();
+  const guard = usePressGuard();
   const { onPlayerSelect } = route.params ?? {};
 
   const answer = (player: Player) => {
@@ -42,7 +43,7 @@ export function PlayerListScreen({ route }: ScreenProps<'Players'>) {
       testID="PlayerListScreen"
     >
       <ScreenTitle>{t('Settings.playerNotes')}</ScreenTitle>
-      <PlayerList onSelect={onPlayerSelect ? answer : open} />
+      <PlayerList onSelect={guard(onPlayerSelect ? answer : open)} />
     </ScreenContainer>
   );
 }
