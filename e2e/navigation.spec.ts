@@ -98,6 +98,14 @@ test('a message closes a form only when nothing was entered, or after a question
   await expect(page).toHaveURL('/publicprofile/bob');
 });
 
+test('a small button answers beside its edges, too', async ({ page }) => {
+  await signIn(page);
+  const eye = await page.getByRole('button', { name: 'Hide amounts' }).boundingBox();
+  await page.touchscreen.tap(eye!.x - 6, eye!.y + eye!.height + 4);
+  await expect(page.getByRole('button', { name: 'Show amounts' })).toBeVisible();
+  await expect(page).toHaveURL('/home');
+});
+
 test('a page above the tabs scrolls to its last row', async ({ page }) => {
   await signIn(page);
   await page.getByText('Main Bankroll').click();
