@@ -38,15 +38,30 @@ import { useHeroAvatarUri } from '../useHeroAvatarUri';
 import { ActionPad } from './ActionPad';
 import { BetSizeInput, type BetSizeInputHandle } from './BetSizeInput';
 import { CardsInput, type CardsInputHandle } from './CardsInput';
-import { useAskToLeave } from './useAskToLeave';
+import { useAskToDiscard, useAskToLeave } from './useAskToLeave';
 
 const STATUS_BAR_COLOR = '#6138EA';
 const reach = { top: 16, bottom: 16, left: 16, right: 16 };
 
+/** Another hand may be opened while this one is unfinished. */
+export function HandEditorScreen({ route: { params } }: ScreenProps<'HandEditor'>) {
+  const [opened, open] = useState(params);
+  const askToDiscard = useAskToDiscard();
+  const replace = useEffectEvent(() => {
+    if (params.hand.id !== opened.hand.id) askToDiscard(() => open(params));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for each time that one is opened.
+  useEffect(() => replace(), [params]);
+  return <HandEditor key={opened.hand.id} {...opened} />;
+}
+
 /** A hand as it is entered, action by action. Nobody keeps it before it is saved. */
-export function HandEditorScreen({ route }: ScreenProps<'HandEditor'>) {
-  const { hideStraddles, navigateToSessionOnComplete } = route.params;
-  const [hand, setHand] = useState(route.params.hand);
+function HandEditor({
+  hand: given,
+  hideStraddles,
+  navigateToSessionOnComplete,
+}: ScreenProps<'HandEditor'>['route']['params']) {
+  const [hand, setHand] = useState(given);
   // How many actions the strip has gone through; absent at the end.
   const [index, setIndex] = useState<number>();
   const { history } = hand;

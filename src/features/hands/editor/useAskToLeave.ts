@@ -3,13 +3,26 @@ import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { onBackPress } from '@/platform/back-press';
 import { useConfirm } from '@/ui/modals';
 
+export function useAskToDiscard() {
+  const { showConfirm } = useConfirm();
+  return (discard: () => void) =>
+    showConfirm({
+      title: 'Discard hand?',
+      text: 'If you go back, you will lose your changes.',
+      buttons: [
+        { text: 'Discard', type: 'destructive', onPress: discard },
+        { text: 'Continue editing', type: 'secondaryLight' },
+      ],
+    });
+}
+
 /**
  * Keeps an unfinished hand from being lost, whether by the cross, the back action or a press on the tab. `leave`
  * goes without a question.
  */
 export function useAskToLeave(goBack: NavigationAction) {
   const navigation = useNavigation();
-  const { showConfirm } = useConfirm();
+  const askToDiscard = useAskToDiscard();
   const isLeaving = useRef(false);
 
   const leave = (action = goBack) => {
@@ -18,15 +31,7 @@ export function useAskToLeave(goBack: NavigationAction) {
     isLeaving.current = true;
     navigation.dispatch(action);
   };
-  const ask = (action?: NavigationAction) =>
-    showConfirm({
-      title: 'Discard hand?',
-      text: 'If you go back, you will lose your changes.',
-      buttons: [
-        { text: 'Discard', type: 'destructive', onPress: () => leave(action) },
-        { text: 'Continue editing', type: 'secondaryLight' },
-      ],
-    });
+  const ask = (action?: NavigationAction) => askToDiscard(() => leave(action));
 
   const hold = useEffectEvent((event: { preventDefault: () => void; data: { action: NavigationAction } }) => {
     if (isLeaving.current) return;
