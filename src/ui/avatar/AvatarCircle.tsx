@@ -100,6 +100,7 @@ function GreenDot({ size }: { size: number }) {
   const diameter = Math.min(18, Math.max(10, size * 0.28));
   return (
     <View
+      role="img"
       accessibilityLabel={say('Online')}
       style={[
         round(diameter),

@@ -1,4 +1,4 @@
 import { Image as AnyImage, type ImageProps } from 'expo-image';
 
 /** A picture without a name has nothing to say. Of others browsers read out the file's name. */
-export const Image = (props: ImageProps) => <AnyImage alt="" {...props} />;
+export const Image = (props: ImageProps) => <AnyImage accessibilityLabel="" {...props} />;

@@ -48,7 +48,7 @@ export function SearchInput({ query, onQueryChange, loading, iconColor, style, .
         onChangeText={onQueryChange}
         style={styles.field}
       />
-      {loading && <ActivityIndicator size="small" />}
+      {loading && <ActivityIndicator accessibilityLabel={say('Loading')} size="small" />}
       {query !== '' && (
         <Touchable accessibilityRole="button" accessibilityLabel={say('Clear')} hitSlop={12} onPress={clear}>
           <XIcon size={16} weight="bold" color={placeholderColor} />

@@ -62,7 +62,7 @@ export function TabView<Key extends string>({ tabs, selectedKey, onSelectKey, ..
             >
               {name}
             </Text>
-            {unread && <View accessibilityLabel={say('Unread')} style={styles.dot} />}
+            {unread && <View role="img" accessibilityLabel={say('Unread')} style={styles.dot} />}
           </Touchable>
         ))}
       </View>

@@ -121,7 +121,7 @@ function Action({ name, Icon, count, wide, onPress }: ActionProps) {
   const styles = useStyles();
   return (
     <SafeTouchable
-      accessibilityLabel={name}
+      accessibilityLabel={count ? `${name}: ${count}` : name}
       hitSlop={8}
       style={[styles.action, wide && styles.wide]}
       onPress={onPress}

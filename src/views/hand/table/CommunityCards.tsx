@@ -24,7 +24,7 @@ export const CommunityCards = memo(function CommunityCards({
   const opacity = hideUndealtCards ? 0 : 0.3;
   return (
     <Touchable
-      accessibilityRole={onPress && 'button'}
+      accessibilityRole={onPress ? 'button' : 'image'}
       accessibilityLabel={t('ToolsScreen.board')}
       activeOpacity={0.9}
       disabled={!onPress}

@@ -25,7 +25,11 @@ export const DealerButton = memo(function DealerButton({ places, index, onDrop }
   return (
     <Element {...center}>
       <GestureDetector gesture={gesture}>
-        <Animated.View accessibilityLabel={say('Dealer button')} style={[styles.button, size, style]}>
+        <Animated.View
+          role="img"
+          accessibilityLabel={say('Dealer button')}
+          style={[styles.button, size, style]}
+        >
           <Text
             bold
             allowFontScaling={false}

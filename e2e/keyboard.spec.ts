@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './journey';
+
+/** Goes on with the Tab key until something of that name has the focus. */
+async function go(page: Page, name: string | RegExp) {
+  const focused = page.locator(':focus');
+  const wanted = page.getByRole('button', { name }).or(page.getByRole('textbox', { name }));
+  const target = wanted.or(page.getByRole('switch', { name })).and(focused);
+  for (let steps = 0; steps < 80; steps++) {
+    if (await target.count()) return;
+    await page.keyboard.press('Tab');
+  }
+  throw new Error(`The Tab key never came to ${name}`);
+}
+
+test('a session is entered, corrected and deleted without a mouse', async ({ page }) => {
+  await signIn(page);
+  await expect(page.getByRole('button', { name: 'Session History: Add' })).toBeVisible();
+  const press = async (name: string | RegExp) => {
+    await go(page, name);
+    await page.keyboard.press('Enter');
+  };
+  const enter = async (name: string | RegExp, text: string) => {
+    await go(page, name);
+    await page.keyboard.press('ControlOrMeta+a');
+    await page.keyboard.type(text);
+  };
+
+  await press('Session History: Add');
+  await expect(page.getByRole('heading', { name: 'New Session' })).toBeFocused();
+  await enter(/^Initial buy-in/, '100');
+  await go(page, 'Session completed');
+  await page.keyboard.press('Space');
+  await enter(/cashout/i, '250');
+  await press('Add new session');
+
+  const session = page.getByTestId('SessionScreen');
+  await expect(session.getByText('$150.00')).toBeVisible();
+  for (let step = 0; step < 7; step++) await press('Next');
+  await press('Finish');
+  await press(/NLH/);
+  await expect(
+    page.getByTestId('EditSessionScreen').getByRole('heading', { name: 'Edit Session' }),
+  ).toBeFocused();
+  await enter(/^Total buy-in/, '120');
+  await press('Save');
+  await expect(session.getByText('$130.00')).toBeVisible();
+
+  await press('Back');
+  await go(page, /\$130/);
+  await page.keyboard.press('Shift+F10');
+  await expect(page.getByRole('dialog')).toBeFocused();
+  await press('Delete Session');
+  await press(/^(Delete|Remove)/);
+  await expect(page.getByText('No sessions logged yet')).toBeVisible();
+});
