@@ -32,6 +32,7 @@ export type Halves = [
     typeof import('./file-store/index.web'),
     typeof import('./file-store/double')
   >,
+  Fits<typeof import('./files'), typeof import('./files/index.web'), typeof import('./files/double')>,
   Fits<
     typeof import('./google-sign-in'),
     typeof import('./google-sign-in'),
