@@ -126,6 +126,7 @@ const buttons = {
 /** For screen readers: fields and what stands in them. */
 const fields = {
   'Action sold': ['Verkaufte Anteile', 'Quote vendute', 'Acción vendida', 'Action vendue'],
+  Ante: ['Ante', 'Ante', 'Ante', 'Ante'],
   'Big blind': ['Big Blind', 'Big blind', 'Ciega grande', 'Grosse blinde'],
   Camera: ['Kamera', 'Fotocamera', 'Cámara', 'Appareil photo'],
   'Chip stack': ['Chipstack', 'Stack di chip', 'Stack de fichas', 'Tapis'],
@@ -139,6 +140,7 @@ const fields = {
   Range: ['Range', 'Range', 'Rango', 'Range'],
   Sizing: ['Einsatzhöhe', 'Puntata', 'Tamaño de la apuesta', 'Mise'],
   Time: ['Uhrzeit', 'Ora', 'Hora', 'Heure'],
+  'Small blind': ['Small Blind', 'Small blind', 'Ciega pequeña', 'Petite blind'],
   'Total entries': ['Teilnahmen insgesamt', 'Iscrizioni totali', 'Entradas totales', 'Total des entrées'],
   day: ['Tag', 'giorno', 'día', 'jour'],
   hour: ['Stunde', 'ora', 'hora', 'heure'],

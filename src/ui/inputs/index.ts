@@ -2,7 +2,7 @@ export { adjustable } from './adjustable';
 export { useFault, useFocusOnFault } from './faults';
 export { KeyboardUtility, type KeyboardUtilityOption, useAddPicture } from './KeyboardUtility';
 export { Input, NumberInput, type NumberInputProps, UnstyledNumberInput } from './NumberInput';
-export { cleanNumberString, roundTo, showAmount } from './numbers';
+export { amountOf, cleanAmountString, cleanNumberString, roundTo, showAmount } from './numbers';
 export { RangeSlider } from './RangeSlider';
 export { SearchInput } from './SearchInput';
 export { Slider } from './Slider';
