@@ -1,5 +1,10 @@
-import { type NavigationAction, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import {
+  type NavigationAction,
+  NavigationRouteContext,
+  useFocusEffect,
+  useNavigation,
+} from '@react-navigation/native';
+import { use, useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { onBackPress } from '@/platform/back-press';
 import { useConfirm } from '@/ui/modals';
 
@@ -22,6 +27,7 @@ export function useAskToDiscard() {
  */
 export function useAskToLeave(goBack: NavigationAction) {
   const navigation = useNavigation();
+  const key = use(NavigationRouteContext)?.key;
   const askToDiscard = useAskToDiscard();
   const isLeaving = useRef(false);
 
@@ -30,6 +36,8 @@ export function useAskToLeave(goBack: NavigationAction) {
     if (isLeaving.current) return;
     isLeaving.current = true;
     navigation.dispatch(action);
+    // Another unfinished hand above this one may have asked to stay.
+    isLeaving.current = !navigation.getState()?.routes.some((route) => route.key === key);
   };
   const ask = (action?: NavigationAction) => askToDiscard(() => leave(action));
 
