@@ -26,7 +26,7 @@ jest.mock('@react-navigation/native', () => {
 
 /** What a phone's log would hold, but for what the stand-ins say, and for functions handed over on purpose. */
 const known =
-  /unique "key" prop.*BankrollSection|remote configuration|animatedRef is not|Non-serializable values/s;
+  /unique "key" prop.*BankrollSection|remote configuration|analyzing exploit|animatedRef is not|Non-serializable values/s;
 const complaints: unknown[][] = [];
 for (const kind of ['error', 'warn'] as const)
   jest.spyOn(console, kind).mockImplementation((...parts) => {
@@ -57,9 +57,16 @@ test('on a phone the app starts, records a cash game and opens every screen', as
 
   const [session] = getSessions(store.getState());
   const [bankroll] = getBankrolls(store.getState());
-  const ids = { sessionId: session!.id, bankrollId: bankroll!.id, balanceId: 'none', playerId: 'none' };
+  const ids = {
+    sessionId: session!.id,
+    bankrollId: bankroll!.id,
+    balanceId: 'none',
+    playerId: 'none',
+    handRef: 'none',
+  };
   const facts = { currency: 'USD', type: 'DEPOSIT', venue: 'Aria', note: '[As] is a card', mode: 'stats' };
-  const params = { session, hand: aHand({}), ...ids, ...facts };
+  const lists = { sessions: [session], hands: [] };
+  const params = { session, hand: aHand({}), ...lists, ...ids, ...facts };
   const [navigation] = mockContainers;
   const lost = new Set<string>();
   const open = async (name: string, ...way: string[]) => {
