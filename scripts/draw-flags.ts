@@ -1,8 +1,8 @@
-// Draws the flags of currencies and languages as pictures of 48 by 32. Run again after a change.
+// Draws the flags of currencies, languages and countries as pictures of 48 by 32. Run again after a change.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { crc32, deflateSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
-import { hasFlag } from 'country-flag-icons';
+import { countries, hasFlag } from 'country-flag-icons';
 import { stackoryRateHistory } from '../src/domain/money/rateHistory.ts';
 import { findBrowser } from './browser.ts';
 
@@ -26,6 +26,10 @@ const flags = [...currencies]
   .sort()
   .map((currency) => [currency.toLowerCase(), flagOf(countryOf(currency))] as const);
 const languages = ['de', 'es', 'fr', 'it'].map((code) => [code, flagOf(code.toUpperCase())] as const);
+
+// The picture of a country's own currency is its flag too.
+const drawn = new Map(flags.map(([currency]) => [countryOf(currency.toUpperCase()), currency]));
+const nations = countries.filter((country) => country.length === 2);
 
 const WIDTH = 48;
 const HEIGHT = 32;
@@ -74,7 +78,7 @@ function chunk(type: string, ...data: Uint8Array[]) {
   return frame;
 }
 
-/** A PNG with four bits a pixel: a third of what the browser writes, and the app holds 160 of them. */
+/** A PNG with four bits a pixel: a third of what the browser writes, and the app holds hundreds of them. */
 function encode(pixels: number[][]) {
   const palette = choosePalette(pixels);
   const nearest = (pixel: number[]) =>
@@ -100,10 +104,11 @@ async function draw(drawings: (readonly [string, string])[]) {
   for (const [key, svg] of drawings) {
     const path = `assets/flags/${key === '$$$' ? 'money' : key}.png`;
     writeFileSync(path, encode(await paint(svg)));
-    lines.push(`  '${key}': require('../../../${path}'),`);
+    lines.push(writeEntry(key, path));
   }
   return lines.join('\n');
 }
+const writeEntry = (key: string, path: string) => `  '${key}': require('../../../${path}'),`;
 
 writeFileSync(
   'src/ui/flags/pictures.ts',
@@ -116,6 +121,19 @@ ${await draw([['$$$', money], ...flags])}
 
 export const languageFlags: Readonly<Record<string, number>> = {
 ${await draw(languages)}
+};
+`,
+);
+
+const missing = nations.filter((country) => !drawn.has(country));
+await draw(missing.map((country) => [country.toLowerCase(), flagOf(country)]));
+writeFileSync(
+  'src/ui/flags/countries.ts',
+  `// Drawn by scripts/draw-flags.ts.
+
+/** By country code. */
+export const countryFlags: Readonly<Record<string, number>> = {
+${nations.map((country) => writeEntry(country.toLowerCase(), `assets/flags/${drawn.get(country) ?? country.toLowerCase()}.png`)).join('\n')}
 };
 `,
 );
