@@ -1133,7 +1133,7 @@ export type TableDraw = {
 export type TableDrawPlayer = {
   name: string;
   chips?: number | null;
-  tableNumber?: number | null;
+  tableNumber?: string | null;
   seatNumber?: number | null;
   rank?: number | null;
   countryCode?: string | null;

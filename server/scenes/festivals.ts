@@ -144,16 +144,26 @@ const GIVEN = [
 const FAMILY = ['Valk', 'Moreau', 'Lindt', 'Okoro', 'Serra', 'Brandt', 'Haddad', 'Novak'];
 const COUNTRIES = ['NL', 'FR', 'DE', 'GB', 'ES', 'BE', 'IT', 'SE'];
 
-/** Invented players at their seats, the largest stack first. */
-const field = (count: number, average: number) =>
-  Array.from({ length: count }, (_, index) => ({
-    name: `${GIVEN[index % GIVEN.length]} ${FAMILY[(index * 3 + 1) % FAMILY.length]}`,
-    chips: 500 * Math.round((average * (2.6 - (2.4 * index) / count)) / 500),
-    rank: index + 1,
-    countryCode: COUNTRIES[index % COUNTRIES.length],
-    tableNumber: 1 + (index % Math.ceil(count / 8)),
-    seatNumber: 1 + Math.floor(index / Math.ceil(count / 8)),
-  }));
+/** Who of the scene's players plays along, by rank. */
+const REGISTERED: Record<number, string> = { 2: 'Bob Baker', 17: 'Ann Archer' };
+
+/** Invented players at their seats, the largest stack first. One table has a name, another one an empty seat. */
+function field(count: number, average: number) {
+  const tables = Math.ceil(count / 8);
+  return Array.from({ length: count }, (_, index) => {
+    const table = index % tables;
+    const row = Math.floor(index / tables);
+    const rank = index + 1;
+    return {
+      name: REGISTERED[rank] ?? `${GIVEN[index % GIVEN.length]} ${FAMILY[(index * 3 + 1) % FAMILY.length]}`,
+      chips: 500 * Math.round((average * (2.6 - (2.4 * index) / count)) / 500),
+      rank,
+      countryCode: COUNTRIES[index % COUNTRIES.length],
+      tableNumber: table ? table + 1 : 'Feature',
+      seatNumber: 1 + row + Number(table === 1 && row > 3),
+    };
+  });
+}
 
 function publish(
   context: Context,

@@ -3133,7 +3133,7 @@ export type TableDrawFragmentFragment = {
     __typename: 'TableDrawPlayer';
     name: string;
     chips: number | null;
-    tableNumber: number | null;
+    tableNumber: string | null;
     seatNumber: number | null;
     rank: number | null;
     countryCode: string | null;

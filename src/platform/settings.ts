@@ -22,5 +22,8 @@ export const shortLinkAddress = process.env.EXPO_PUBLIC_SHORT_LINK_ADDRESS ?? 'h
 /** Where players help each other. */
 export const communityInvitation = process.env.EXPO_PUBLIC_COMMUNITY_INVITATION ?? `${webAddress}/community`;
 
+/** The Hendon Mob, where players look up each other's results. */
+export const resultsSite = process.env.EXPO_PUBLIC_RESULTS_SITE ?? 'https://www.thehendonmob.com';
+
 /** The app's web client at Google. Without one, a page of the local server stands in for Google. */
 export const googleClientId = process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID;

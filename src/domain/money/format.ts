@@ -88,6 +88,9 @@ export const formatCurrency = (value: number, currencySymbol: string): string =>
 
 export const formatInteger = (value: number): string => write(value, 0);
 
+/** Only the decimals that it has. */
+export const formatNumber = (value: number): string => write(value, 2, 'trimmed');
+
 export const formatDouble = (value: number): string => write(value, 2);
 
 /** Takes a fraction: 0.5 is "50.00%". */
@@ -135,6 +138,10 @@ export const formatBigBlind = (value: number): string =>
 /** A stack counted in big blinds, without the unit. */
 export const formatStackSizeInBigBlind = (stack: number, bigBlind: number | null | undefined): string =>
   write(stack / (bigBlind || 1), 0);
+
+/** To a tenth, as players compare short stacks. */
+export const formatBigBlinds = (chips: number, bigBlind: number): string =>
+  write(chips / bigBlind, 1, 'trimmed', false);
 
 /** Writes each blind; what isn't a number stays as it is. */
 export const formatStake = (stake: string): string =>

@@ -7,6 +7,9 @@ import { EquityVsHandScreen } from './equity/EquityVsHandScreen';
 import { HandRangeListScreen } from './ranges/HandRangeListScreen';
 import { HandRangeScreen } from './ranges/HandRangeScreen';
 import { ToolsScreen } from './ToolsScreen';
+import { ChipCountTableScreen } from './table-draws/ChipCountTableScreen';
+import { TableDrawDetailsScreen } from './table-draws/TableDrawDetailsScreen';
+import { TableDrawScreen } from './table-draws/TableDrawScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
   Tools: () => ToolsScreen,
@@ -16,8 +19,8 @@ export const screens: ScreensOf<keyof typeof routes> = {
   EquityVsHand: () => EquityVsHandScreen,
   HandRange: () => HandRangeScreen,
   HandRangeList: () => HandRangeListScreen,
-  TableDraw: later,
-  TableDrawDetails: later,
-  ChipCountTable: later,
+  TableDraw: () => TableDrawScreen,
+  TableDrawDetails: () => TableDrawDetailsScreen,
+  ChipCountTable: () => ChipCountTableScreen,
   FAQ: later,
 };

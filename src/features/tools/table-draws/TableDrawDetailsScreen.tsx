@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { formatNumber } from '@/domain/money';
+import { type ScreenProps, useHomeNavigation } from '@/navigation';
+import { openPage } from '@/platform/browser';
+import { resultsSite } from '@/platform/settings';
+import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { Text } from '@/ui/text';
+import { writeBlinds, writePlayers } from './figures';
+import { EmptySeatEntry, SeatedPlayerEntry } from './PlayerStackEntry';
+import { useIsOwnEntry } from './useIsOwnEntry';
+
+/** Who sits at a table; a press looks up what they have won so far. */
+export function TableDrawDetailsScreen({ route: { params } }: ScreenProps<'TableDrawDetails'>) {
+  const { tableNumber, players, avgStack, bigBlind } = params;
+  const navigation = useHomeNavigation();
+  const isOwn = useIsOwnEntry();
+  const level = writeBlinds(params);
+  const field = [...writePlayers(params), ...(avgStack ? [`${formatNumber(avgStack)} (avg)`] : [])];
+  const seats = Math.max(0, ...players.map(({ seatNumber }) => seatNumber ?? 0));
+  return (
+    <ScreenContainer white withBackButton onClose={navigation.goBack} testID="TableDrawDetailsScreen">
+      <ScreenTitle style={styles.title}>Table {tableNumber ?? '?'}</ScreenTitle>
+      {level && (
+        <Text small color="general.textColorLight" style={styles.figures}>
+          Level: {level.small} / {level.big} / {level.ante}
+        </Text>
+      )}
+      {field.length > 0 && (
+        <Text small color="general.textColorLight" style={styles.figures}>
+          {field.join(' / ')}
+        </Text>
+      )}
+      <ScreenBody style={styles.seats}>
+        {Array.from({ length: seats }, (_, place) => {
+          const seatNumber = place + 1;
+          const player = players.find((player) => player.seatNumber === seatNumber);
+          return player ? (
+            <SeatedPlayerEntry
+              key={seatNumber}
+              hideRank
+              showResultsSiteLogo
+              player={player}
+              bigBlind={bigBlind}
+              isOwn={isOwn(player)}
+              onPress={() => openPage(`${resultsSite}/search/?q=${encodeURIComponent(player.name)}`)}
+            />
+          ) : (
+            <EmptySeatEntry key={seatNumber} tableNumber={tableNumber} seatNumber={seatNumber} />
+          );
+        })}
+      </ScreenBody>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 8 },
+  figures: { textAlign: 'center', marginBottom: 4 },
+  seats: { marginTop: 8 },
+});
