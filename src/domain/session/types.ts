@@ -178,6 +178,9 @@ export interface LegacyStaking {
   includeExpensesInStaking?: boolean;
   exchangeRateOverride?: number | string;
   exchangeRateOverrideCurrency?: string;
+  /** As the other app had them; read nowhere. */
+  chipGraph?: unknown;
+  updateTimes?: unknown;
 }
 
 export interface DocumentScan {

@@ -1,0 +1,34 @@
+import { parse } from 'papaparse';
+
+/** A row by the names of its columns. What a short row lacks is absent. */
+export type Row = Partial<Record<string, string>>;
+
+const SEPARATORS = [',', '\t', '|', ';'];
+
+/** The one that the names of the columns are joined with. Cells may hold any of them. */
+function findSeparator(text: string): string {
+  const header = text.replace(/"[^"]*"/g, '').split('\n', 1)[0]!;
+  const count = (separator: string) => header.split(separator).length;
+  return SEPARATORS.reduce((best, separator) => (count(separator) > count(best) ? separator : best));
+}
+
+/** The rows of a table whose quoted cells may hold anything. Empty ones are left out. */
+export function readCells(text: string, separator?: string): string[][] {
+  // Spreadsheet programs name the separator in a line of its own.
+  const table = text.replace(/\r\n?/g, '\n').replace(/^\ufeff?"?sep=.?"?\n/i, '');
+  const { data, errors } = parse<string[]>(table, {
+    delimiter: separator ?? findSeparator(table),
+    // Left to find the line ends by itself, it takes seconds on a phone for a file with quotes.
+    newline: '\n',
+    skipEmptyLines: 'greedy',
+  });
+  // The rest of the table would pass for one cell.
+  const open = errors.find(({ code }) => code === 'MissingQuotes');
+  if (open) throw new Error(`A text in row ${(open.row ?? 0) + 1} begins with a quote that is never closed.`);
+  return data;
+}
+
+export function readRows(text: string): Row[] {
+  const [header = [], ...rows] = readCells(text);
+  return rows.map((cells) => Object.fromEntries(cells.map((cell, place) => [header[place] ?? '', cell])));
+}

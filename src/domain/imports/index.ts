@@ -1,0 +1,10 @@
+export { parseBink } from './bink.ts';
+export { parsePokerIncomeExport } from './copiedPokerIncome.ts';
+export { parsePokerJournalData } from './copiedPokerJournal.ts';
+export { parsePokerManagerData } from './copiedPokerManager.ts';
+export { parseCustomSheet } from './customSheet.ts';
+export { parsePokerAnalytics6 } from './pokerAnalytics6.ts';
+export { parsePokerBankrollTracker } from './pokerBankrollTracker.ts';
+export { parsePokerManager } from './pokerManager.ts';
+export { parseRegroup } from './regroup.ts';
+export type { FoundSessions, ImportResult } from './types.ts';
