@@ -69,7 +69,7 @@ function Rank({ place }: { place: number }) {
   const styles = useStyles();
   const medal = medals[place - 1];
   return (
-    <View style={styles.rank}>
+    <View style={[styles.rank, medal !== undefined && styles.medal]}>
       {medal ? (
         <MedalIcon size={18} weight="fill" color={medal} />
       ) : (
@@ -81,7 +81,7 @@ function Rank({ place }: { place: number }) {
   );
 }
 
-const useStyles = makeStyles(({ stats: { card } }) => ({
+const useStyles = makeStyles(({ colors, stats: { card } }) => ({
   card: { width: '100%', borderRadius: 12, overflow: 'hidden', backgroundColor: card.background },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
   name: { flex: 1 },
@@ -104,4 +104,6 @@ const useStyles = makeStyles(({ stats: { card } }) => ({
     justifyContent: 'center',
     backgroundColor: card.report.rankBackground,
   },
+  // Silver would be lost on the dark theme's gray.
+  medal: { backgroundColor: colors.gray150 },
 }));
