@@ -94,7 +94,14 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
                 />
                 {name === 'HomeStack' && hasUnreadChats && <View testID="UnreadChats" style={styles.dot} />}
               </View>
-              <Text small medium={isSelected} numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+              <Text
+                small
+                medium={isSelected}
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                maxFontSizeMultiplier={1.2}
+                style={styles.label}
+              >
                 {label()}
               </Text>
             </Touchable>

@@ -162,6 +162,8 @@ function HeaderBar({ session, isBusy }: { session: Session; isBusy: boolean }) {
   const theme = useTheme();
   const navigation = useHomeNavigation();
   const { top } = usePaddedSafeAreaInsets();
+  // Clear of the title, however large the letters are.
+  const [corner, setCorner] = useState(0);
   const { showSessionPermissionModal } = useSessionPermissionModal();
   const share = () => {
     track('SESSION_SCREEN_SHARE_HEADER');
@@ -179,19 +181,21 @@ function HeaderBar({ session, isBusy }: { session: Session; isBusy: boolean }) {
           <BackIcon color={theme.sceneTitleColor} />
         </Touchable>
       </View>
-      <Heading bold color="sceneTitleColor">
+      <Heading bold numberOfLines={1} adjustsFontSizeToFit color="sceneTitleColor" style={styles.shrink}>
         {session.type === 'Cashgame' ? 'Cash Game' : 'Tournament'}
       </Heading>
-      <View style={[styles.side, styles.right]}>
-        {isBusy && <ActivityIndicator size="small" color={theme.sceneTitleColor} />}
-        <Touchable
-          accessibilityRole="button"
-          accessibilityHint={say('change who can see this session')}
-          hitSlop={8}
-          onPress={share}
-        >
-          <SessionPermissionLabel showOnProfile={session.showOnProfile} isPublic={session.public} />
-        </Touchable>
+      <View style={[styles.side, styles.right, { minWidth: corner }]}>
+        <View style={styles.corner} onLayout={({ nativeEvent }) => setCorner(nativeEvent.layout.width)}>
+          {isBusy && <ActivityIndicator size="small" color={theme.sceneTitleColor} />}
+          <Touchable
+            accessibilityRole="button"
+            accessibilityHint={say('change who can see this session')}
+            hitSlop={8}
+            onPress={share}
+          >
+            <SessionPermissionLabel showOnProfile={session.showOnProfile} isPublic={session.public} />
+          </Touchable>
+        </View>
       </View>
     </View>
   );
@@ -230,11 +234,13 @@ const useStyles = makeStyles((theme) => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 8,
     paddingHorizontal: SESSION_HORIZONTAL_MARGIN,
     backgroundColor: theme.wave,
   },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   right: { justifyContent: 'flex-end' },
+  corner: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { alignItems: 'center', gap: 4, paddingTop: 12, paddingHorizontal: 24 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
   wide: { maxWidth: '100%' },

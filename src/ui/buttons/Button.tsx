@@ -65,7 +65,7 @@ export function Button({ text, type = 'primary', onPress, disabled, loading, sma
         !noFullWidth && styles.fullWidth,
         { backgroundColor: colors.background, opacity: disabled ? 0.5 : 1 },
         look.style,
-        { height: small ? 36 : 44 },
+        { height: undefined, minHeight: small ? 36 : 44 },
         pressed && { backgroundColor: pressedBackground },
       ]}
     >
@@ -89,7 +89,6 @@ export function Button({ text, type = 'primary', onPress, disabled, loading, sma
               {text !== undefined && (
                 <Text
                   medium
-                  // A label that is long, or large by the system's setting, shrinks to the button's height.
                   withoutLineHeight
                   numberOfLines={small ? 1 : 2}
                   adjustsFontSizeToFit

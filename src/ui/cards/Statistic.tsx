@@ -82,7 +82,8 @@ export function Statistic({
 const useStyles = makeStyles(({ stats }) => ({
   box: {
     flex: 1,
-    height: 80,
+    // It grows with large letters.
+    minHeight: 80,
     justifyContent: 'center',
     gap: 4,
     paddingHorizontal: 10,
@@ -91,7 +92,7 @@ const useStyles = makeStyles(({ stats }) => ({
     boxShadow: 'none',
     backgroundColor: stats.card.background,
   },
-  smaller: { height: 72 },
+  smaller: { minHeight: 72 },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
   shrink: { flexShrink: 1 },
   faint: { opacity: 0.75 },

@@ -76,7 +76,7 @@ export function ChartCard({ setSelectedPoint, withoutFullscreenIcon, ...chart }:
           {[formatDate(first.date, 'P'), new URL(webAddress).host, formatDate(last.date, 'P')].map(
             (text, place) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: both dates may be the same.
-              <Text key={place} mini medium color="colors.gray400">
+              <Text key={place} mini medium color="colors.gray400" maxFontSizeMultiplier={1.2}>
                 {text}
               </Text>
             ),

@@ -57,6 +57,7 @@ export function TabView<Key extends string>({ tabs, selectedKey, onSelectKey, ..
               bold
               numberOfLines={1}
               adjustsFontSizeToFit
+              maxFontSizeMultiplier={1.4}
               color={key === selectedKey ? 'tabView.tab.selected.color' : 'tabView.tab.default.color'}
               style={styles.name}
             >

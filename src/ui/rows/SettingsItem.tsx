@@ -107,7 +107,12 @@ export function SettingsItem(props: SettingsItemProps) {
       onLongPress={props.onLongPress}
       longPressLabel={props.longPressLabel}
       testID={props.testID}
-      style={[styles.row, compact && styles.compactRow, { borderBottomWidth: props.borderSize ?? 1 }]}
+      style={[
+        styles.row,
+        isField && !writesInLabel && styles.wrapping,
+        compact && styles.compactRow,
+        { borderBottomWidth: props.borderSize ?? 1 },
+      ]}
     >
       <RowIcon {...props} />
       <View style={[styles.labels, isField && !props.wideInput && !writesInLabel && styles.beforeField]}>
@@ -311,6 +316,8 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: 14,
     borderBottomColor: theme.settings.itemBorderColor,
   },
+  // A field that a long label leaves too little room goes below it.
+  wrapping: { flexWrap: 'wrap', rowGap: 2 },
   compactRow: { paddingVertical: 6, gap: 10 },
   badge: {
     width: 30,
@@ -323,9 +330,9 @@ const useStyles = makeStyles((theme) => ({
   compactBadge: { width: 24, height: 24, borderRadius: 12 },
   picture: { backgroundColor: 'transparent' },
   labels: { flex: 1, gap: 1 },
-  beforeField: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: '33%', maxWidth: '60%' },
-  field: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 1 },
-  fieldInLabel: { flex: 0, width: '100%' },
+  beforeField: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: '33%', maxWidth: '100%' },
+  field: { flexGrow: 1, flexShrink: 1, flexBasis: 100, flexDirection: 'row', alignItems: 'center', gap: 1 },
+  fieldInLabel: { flexGrow: 0, flexBasis: 'auto', width: '100%' },
   text: {
     flex: 1,
     minWidth: 0,
