@@ -32,13 +32,7 @@ export function YearCard({ year, figure, isOpen, onToggle }: YearCardProps) {
   const periods: (ReportWeekRow | ReportMonthRow)[] = 'weeks' in year ? year.weeks : year.months;
   return (
     <View style={styles.card}>
-      <Touchable
-        accessibilityRole="button"
-        accessibilityLabel={year.label}
-        aria-expanded={isOpen}
-        style={styles.header}
-        onPress={onToggle}
-      >
+      <Touchable accessibilityRole="button" aria-expanded={isOpen} style={styles.header} onPress={onToggle}>
         <Text bold style={styles.fill}>
           {year.label}
         </Text>
