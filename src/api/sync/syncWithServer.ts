@@ -6,12 +6,12 @@ import { SyncDocument, type SyncInput } from '../operations';
 import { createSync } from './createSync';
 
 async function send(input: SyncInput) {
-  // A first run may bring the records of years, and one after an import sends them: some 20 a second where the
-  // network is slow.
+  // Any run may bring the records of years, as after a restore on another device, and one after an import sends
+  // them: some 20 a second where the network is slow.
   const sent = [input.sessions, input.hands, input.players, input.packages].flatMap(
     (records) => records ?? [],
   );
-  const timeout = (input.lastSyncedAt ? 20_000 : 120_000) + 50 * sent.length;
+  const timeout = 120_000 + 50 * sent.length;
   const { data } = await getApolloClient().mutate({
     mutation: SyncDocument,
     variables: { input },
