@@ -1,9 +1,10 @@
-import { later, type ScreensOf } from '@/navigation';
+import type { ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/tools';
 import { BigBlindCalculatorScreen } from './calculators/BigBlindCalculatorScreen';
 import { DealCalculator } from './calculators/DealCalculator';
 import { OddsTableScreen } from './calculators/OddsTableScreen';
 import { EquityVsHandScreen } from './equity/EquityVsHandScreen';
+import { FAQScreen } from './questions/FAQScreen';
 import { HandRangeListScreen } from './ranges/HandRangeListScreen';
 import { HandRangeScreen } from './ranges/HandRangeScreen';
 import { ToolsScreen } from './ToolsScreen';
@@ -22,5 +23,5 @@ export const screens: ScreensOf<keyof typeof routes> = {
   TableDraw: () => TableDrawScreen,
   TableDrawDetails: () => TableDrawDetailsScreen,
   ChipCountTable: () => ChipCountTableScreen,
-  FAQ: later,
+  FAQ: () => FAQScreen,
 };
