@@ -32,6 +32,7 @@ const buttons = {
     'Añadir a la sesión',
     'Ajouter à la session',
   ],
+  'AI Exploits': ['KI-Exploits', 'Exploit IA', 'Exploits de IA', 'Exploits IA'],
   'Apply filters': ['Filter anwenden', 'Applica i filtri', 'Aplicar filtros', 'Appliquer les filtres'],
   Backspace: ['Löschtaste', 'Cancella', 'Borrar', 'Effacer'],
   'change who can see this session': [
@@ -132,6 +133,12 @@ const fields = {
   'Chip stack': ['Chipstack', 'Stack di chip', 'Stack de fichas', 'Tapis'],
   'Current day': ['Aktueller Tag', 'Giorno attuale', 'Día actual', 'Jour actuel'],
   'Finished place': ['Platzierung', 'Posizione finale', 'Puesto final', 'Place finale'],
+  'Include player names': [
+    'Spielernamen anzeigen',
+    'Includi i nomi dei giocatori',
+    'Incluir los nombres',
+    'Inclure les noms des joueurs',
+  ],
   'Locked up': ['Sicher', 'Assicurato', 'Asegurado', 'Assuré'],
   'Next day': ['Nächster Tag', 'Giorno successivo', 'Día siguiente', 'Jour suivant'],
   Note: ['Notiz', 'Nota', 'Nota', 'Note'],
@@ -141,6 +148,7 @@ const fields = {
   Sizing: ['Einsatzhöhe', 'Puntata', 'Tamaño de la apuesta', 'Mise'],
   Time: ['Uhrzeit', 'Ora', 'Hora', 'Heure'],
   'Small blind': ['Small Blind', 'Small blind', 'Ciega pequeña', 'Petite blind'],
+  Title: ['Titel', 'Titolo', 'Título', 'Titre'],
   'Total entries': ['Teilnahmen insgesamt', 'Iscrizioni totali', 'Entradas totales', 'Total des entrées'],
   day: ['Tag', 'giorno', 'día', 'jour'],
   hour: ['Stunde', 'ora', 'hora', 'heure'],

@@ -72,7 +72,7 @@ export function HeaderwithWaves({ children, onClose, ...props }: HeaderwithWaves
           {props.hideBackIcon && <View style={styles.spacer} />}
         </Left>
         <View style={styles.title}>
-          {props.onPress ? <Touchable onPress={props.onPress}>{title}</Touchable> : title}
+          {props.title && (props.onPress ? <Touchable onPress={props.onPress}>{title}</Touchable> : title)}
         </View>
         <Right>
           {children && !props.onlyRenderCustomChildren ? (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Hand } from '@/domain/hand/types';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { XIcon } from '@/ui/icons';
 import { ButtonContainer, CloseIconWrapper, Dialog, Option, OptionsGroup, SheetTitle } from '@/ui/modals';
 import { Switch } from '@/ui/rows';
@@ -44,7 +45,7 @@ export function ShareHandModal({ visible, onClose, hand, session }: ShareHandMod
             <View style={styles.row}>
               <Text style={styles.fill}>Include player names</Text>
               <Switch
-                accessibilityLabel="Include player names"
+                accessibilityLabel={say('Include player names')}
                 value={showPlayerNames}
                 onValueChange={setShowPlayerNames}
               />

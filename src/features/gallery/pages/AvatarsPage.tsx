@@ -1,3 +1,4 @@
+import { say } from '@/i18n/phrases';
 import { Avatar, AvatarCircle, DEFAULT_AVATAR, PictureButton } from '@/ui/avatar';
 import { Row } from '@/ui/layout';
 import { Specimen } from '../Specimen';
@@ -17,7 +18,7 @@ export const AvatarsPage = () => (
     </Specimen>
     <Specimen title="PictureButton">
       <Row leftAlign>
-        <PictureButton accessibilityLabel="Change picture" onPress={() => undefined}>
+        <PictureButton accessibilityLabel={say('Change picture')} onPress={() => undefined}>
           <Avatar size={64} withoutMargin />
         </PictureButton>
       </Row>

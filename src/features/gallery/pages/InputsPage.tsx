@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { say } from '@/i18n/phrases';
 import {
   Input,
   KeyboardUtility,
@@ -72,7 +73,7 @@ function Form() {
     setOpen(open.includes(type) ? open.filter((other) => other !== type) : [...open, type]);
   return (
     <>
-      <Input value={text} onChangeText={setText} accessibilityLabel="Note" />
+      <Input value={text} onChangeText={setText} accessibilityLabel={say('Note')} />
       <Text mini>{open.join(', ')}</Text>
       <KeyboardUtility
         wide

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import type { Hand } from '@/domain/hand/types';
+import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { useFeatureFlag } from '@/state/remote-config';
 import { hapticSoft, Touchable } from '@/ui/buttons';
@@ -43,7 +44,7 @@ export function ControlBar({ hand, tab, onSelectTab, isRevealed, onToggleCards }
         {hasAnalysis && (
           <Touchable
             accessibilityRole="button"
-            accessibilityLabel="AI Exploits"
+            accessibilityLabel={say('AI Exploits')}
             hitSlop={8}
             style={styles.control}
             onPress={analyze}

@@ -3,6 +3,7 @@ import { updateAtIndex } from '@/domain/lists';
 import { createSegment, type HandRangeSegment } from '@/domain/ranges';
 import { sources } from '@/domain/sources';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import type { ScreenProps } from '@/navigation';
 import { createHandRange, getHandRanges, updateHandRange } from '@/state/hand-ranges';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -56,7 +57,7 @@ export function HandRangeScreen({ route }: ScreenProps<'HandRange'>) {
   return (
     <ScreenWithHeader ultrawide headerStyle={styles.header} testID="HandRangeScreen">
       <Input
-        accessibilityLabel="Title"
+        accessibilityLabel={say('Title')}
         placeholder="Title"
         value={title}
         {...(title === 'Untitled' && selectOnFocus)}

@@ -33,7 +33,7 @@ export function SegmentFields({ segment, isSelected, onSelect, onChange, ...acti
           <View style={[styles.swatch, { backgroundColor: segment.color }]} />
         </Touchable>
         <Input
-          accessibilityLabel="Name"
+          accessibilityLabel={t('HomeScreen.name')}
           placeholder="Name"
           value={segment.name}
           {...(segment.name.startsWith('Untitled') && selectOnFocus)}

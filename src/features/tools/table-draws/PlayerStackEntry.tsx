@@ -94,7 +94,7 @@ export function SeatedPlayerEntry({ showResultsSiteLogo, bigBlind, ...props }: S
       stack={countStack(chips, bigBlind)}
     >
       {showResultsSiteLogo && (
-        <View accessible accessibilityLabel="The Hendon Mob" style={styles.logo}>
+        <View accessible accessibilityLabel={'The Hendon Mob'} style={styles.logo}>
           <Text tiny bold white aria-hidden>
             HM
           </Text>
