@@ -60,13 +60,14 @@ export function PlayingHistory({ ref, hand, isReplayer = false, ...props }: Play
     },
   );
 
+  const isLaidOut = width > 0;
   const showEnd = () => {
-    if (props.autoScrollToEndOnChange && width) goTo(length);
+    if (props.autoScrollToEndOnChange && isLaidOut) goTo(length);
   };
   const follow = useEffectEvent(showEnd);
   // A browser reports no new size when only the space around the tiles has grown, as it does at first.
   // biome-ignore lint/correctness/useExhaustiveDependencies: what was entered is shown.
-  useEffect(() => follow(), [actions, width]);
+  useEffect(() => follow(), [actions, isLaidOut]);
 
   const nextStep = useMemo(() => getNextStep(hand.history), [hand.history]);
   return (
