@@ -13,17 +13,20 @@ interface HandRangeGridProps {
 /** All starting hands, each in the color of the last segment that holds it. */
 export function HandRangeGrid({ segments, onTap }: HandRangeGridProps) {
   const size = useWindowDimensions().width / RangeWithSuited.length;
-  const tap = useTapGesture({
+  const taps = {
     runOnJS: true,
     maxDuration: 250,
-    onActivate: ({ x, y }) => {
+    maxDistance: 10,
+    // A browser scrolls the page when the chart is pulled. The detector's own `touchAction` gets lost.
+    touchAction: 'pan-y',
+    onActivate: ({ x, y }: { x: number; y: number }) => {
       const hand = RangeWithSuited[Math.floor(y / size)]?.[Math.floor(x / size)];
       if (hand) onTap(hand);
     },
-  });
+  };
   const colorOf = new Map(segments.flatMap(({ hands, color }) => hands.map((hand) => [hand, color])));
   return (
-    <GestureDetector gesture={tap}>
+    <GestureDetector gesture={useTapGesture(taps)}>
       <View testID="HandRangeGrid">
         {RangeWithSuited.map((row) => (
           <View key={row[0]} style={{ flexDirection: 'row' }}>

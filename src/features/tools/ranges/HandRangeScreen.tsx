@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/navigation';
 import { createHandRange, getHandRanges, updateHandRange } from '@/state/hand-ranges';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Button } from '@/ui/buttons';
+import { ErrorState } from '@/ui/cards';
 import { Input, selectOnFocus } from '@/ui/inputs';
 import { ScreenWithHeader } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -54,6 +55,11 @@ export function HandRangeScreen({ route }: ScreenProps<'HandRange'>) {
     change(colored, { color });
     setPicksColor(false);
   };
+  if (!range) {
+    // It was deleted in another tab, or is made in a moment.
+    const isGone = route.params?.handRangeId !== undefined;
+    return <ScreenWithHeader testID="HandRangeScreen">{isGone && <ErrorState />}</ScreenWithHeader>;
+  }
   return (
     <ScreenWithHeader ultrawide headerStyle={styles.header} testID="HandRangeScreen">
       <Input
