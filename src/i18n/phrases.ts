@@ -202,6 +202,30 @@ const problems = {
     'Sin conexión. Comprueba tu red e inténtalo de nuevo.',
     'Pas de connexion. Vérifie ton réseau et réessaie.',
   ],
+  'Entries of this backup that can’t be read: {count}. What your device had of them is kept.': [
+    'Einträge dieses Backups, die nicht lesbar sind: {count}. Was dein Gerät davon hatte, bleibt.',
+    'Voci di questo backup che non si possono leggere: {count}. Ciò che il dispositivo ne aveva resta.',
+    'Entradas de esta copia que no se pueden leer: {count}. Se conserva lo que tu dispositivo tenía de ellas.',
+    'Entrées de cette sauvegarde illisibles : {count}. Ce que ton appareil en avait est conservé.',
+  ],
+  'Not everything was restored': [
+    'Nicht alles wurde wiederhergestellt',
+    'Non tutto è stato ripristinato',
+    'No se ha restaurado todo',
+    'Tout n’a pas été restauré',
+  ],
+  'The backup was not deleted.': [
+    'Das Backup wurde nicht gelöscht.',
+    'Il backup non è stato eliminato.',
+    'La copia de seguridad no se ha eliminado.',
+    'La sauvegarde n’a pas été supprimée.',
+  ],
+  'The PDFs were not requested.': [
+    'Die PDFs wurden nicht angefordert.',
+    'I PDF non sono stati richiesti.',
+    'No se han solicitado los PDF.',
+    'Les PDF n’ont pas été demandés.',
+  ],
   'Your browser blocks this. Allow it in the site’s settings, beside the address.': [
     'Dein Browser blockiert das. Erlaube es in den Einstellungen der Seite, neben der Adresse.',
     'Il browser lo blocca. Consentilo nelle impostazioni del sito, accanto all’indirizzo.',

@@ -1,10 +1,13 @@
 import { compressToUTF16, decompressFromUTF16 } from 'lz-string';
+import { login } from '@/api/account';
 import { getProfit } from '@/domain/session';
 import { anExpense, aSession } from '@/domain/session/aSession';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import { documents, files, storage } from '@/platform/cloud/double';
+import { accounts, auth } from '@/platform/identity/double';
 import { remoteValues } from '@/platform/remote-config/double';
+import { forgetAccount, setLastSyncedAt, setOwner } from '@/state/device';
 import { getHands } from '@/state/hands';
 import { getPlayers, updatePlayer } from '@/state/players';
 import { getSessions } from '@/state/sessions';
@@ -18,6 +21,7 @@ import {
   getLastBackup,
   getRestoreStateFromBackupId,
   legacy_getRestoreStateFromBackupId,
+  restoreBackup,
   type StoredBackup,
   shouldCreateAutomaticBackup,
 } from '.';
@@ -115,6 +119,19 @@ describe('restoring loses nothing', () => {
     expect(getSessions(store.getState())[0]!.note).toBe(game.note);
   });
 
+  test('of a picture that had no address yet', () => {
+    const seat = { id: 'seat', filePath: '/seat.jpg' };
+    const ticket = { id: 'ticket', filePath: '/ticket.jpg' };
+    hold({
+      sessions: [{ ...game, photos: [seat], documentScanUrls: [{ ...ticket, url: 'https://ticket' }] }],
+    });
+    restore({ sessions: [{ ...game, photos: [{ id: 'seat' }], documentScanUrls: [ticket] }] });
+    expect(getSessions(store.getState())[0]).toMatchObject({
+      photos: [seat],
+      documentScanUrls: [{ ...ticket, url: 'https://ticket' }],
+    });
+  });
+
   test('that the player left incomplete', () => {
     const bare = aSession({ id: 'bare', stake: '', location: '', tableSize: undefined });
     restore({ sessions: [bare], players: [{ ...ann, name: '' }] });
@@ -158,6 +175,49 @@ test('backups of the first kind are listed and read too', async () => {
   expect((await legacy_getRestoreStateFromBackupId('me', 'old')).sessions).toHaveLength(1);
   await deleteBackup('me', 'old');
   expect(documents.size).toBe(0);
+});
+
+describe('a backup comes back', () => {
+  beforeEach(async () => {
+    accounts.set('ann@example.org', 'secret');
+    const { uid } = await login('ann@example.org', 'secret');
+    store.dispatch(setOwner(uid));
+    store.dispatch(setLastSyncedAt(1));
+    hold({ sessions: [game] });
+    await createBackup({ userId: uid, automaticBackup: false });
+    hold({ sessions: [aSession({ id: 'later' })] });
+  });
+  const restoreLast = async () => {
+    const { uid } = auth.getState().user!;
+    return restoreBackup(uid, (await getLastBackup(uid))!);
+  };
+
+  test('with word of what it could not give back', async () => {
+    const [path, packed] = [...files][0]!;
+    const content = JSON.parse(decompressFromUTF16(packed));
+    files.set(path, compressToUTF16(JSON.stringify({ ...content, players: [null, ann, { id: 'bob' }] })));
+    expect([await restoreLast(), getIds()]).toEqual([1, [['game'], [], ['ann', 'bob']]]);
+  });
+
+  test.each([
+    ['has signed out', async () => auth.signOut()],
+    [
+      'has signed out and in again',
+      async () => {
+        await auth.signOut();
+        await login('ann@example.org', 'secret');
+      },
+    ],
+    ['is signing out, and the records have gone', async () => store.dispatch(forgetAccount())],
+  ])('not when the player %s meanwhile', async (_, leave) => {
+    const download = jest.spyOn(storage, 'download').mockImplementationOnce(async (path) => {
+      await leave();
+      return files.get(path)!;
+    });
+    expect(await restoreLast()).toBeUndefined();
+    expect(getIds()[0]).not.toContain('game');
+    download.mockRestore();
+  });
 });
 
 describe('an automatic backup is due', () => {

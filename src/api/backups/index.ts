@@ -3,12 +3,16 @@ import { decompressFromUTF16 } from 'lz-string';
 import { sources } from '@/domain/sources';
 import { toWholeSeconds } from '@/domain/time';
 import { db, type StoredDocument, storage } from '@/platform/cloud';
+import { auth } from '@/platform/identity';
 import { log } from '@/platform/log';
+import { getLastSyncedAt, getSyncedUid, runMigrations } from '@/state/device';
 import { getAutomaticBackupIntervalInDays } from '@/state/remote-config';
+import { store } from '@/state/store';
+import { syncWithServer } from '../sync';
 import { getDigest, pack, readContent } from './content';
-import type { StoredBackup } from './restore';
+import { createRestoreActionForBackup, type StoredBackup } from './restore';
 
-export { createRestoreActionForBackup, type StoredBackup } from './restore';
+export { createRestoreActionForBackup, type StoredBackup };
 
 /** A backup as it is listed. */
 export interface BackupEntry {
@@ -106,6 +110,42 @@ export const legacy_getRestoreStateFromBackupId = async (
   userId: string,
   backupId: string,
 ): Promise<StoredBackup> => unpack((await db.get(getLegacyList(userId), backupId))?.state);
+
+/**
+ * Puts the backup in the place of all sessions, hands and players, and answers how many of its records could not be
+ * read. Answers nothing and changes nothing when the player has signed out meanwhile: whoever is next would get it.
+ */
+export async function restoreBackup(userId: string, { id, data }: BackupEntry): Promise<number | undefined> {
+  const { dispatch, getState } = store;
+  const isSignedIn = () => auth.getState().user?.uid === userId;
+  let hasLeft = !isSignedIn();
+  const unsubscribe = auth.subscribe(() => {
+    hasLeft ||= !isSignedIn();
+  });
+  // The records leave the device shortly before their account does.
+  const isHere = () => !hasLeft && getSyncedUid(getState()) === userId;
+  try {
+    const backup = await (data.id
+      ? getRestoreStateFromBackupId(id)
+      : legacy_getRestoreStateFromBackupId(userId, id));
+    if (!isHere()) return;
+    // What the account has elsewhere would join the restored records later.
+    if (!getLastSyncedAt(getState())) await syncWithServer();
+    if (!isHere()) return;
+    if (!getLastSyncedAt(getState())) throw new Error('The records of the account have not arrived yet');
+
+    let unreadable = 0;
+    const restore = createRestoreActionForBackup(backup, () => {
+      unreadable += 1;
+    });
+    // Without a pause in between, so that both are saved in one go.
+    dispatch(restore);
+    dispatch(runMigrations());
+    return unreadable;
+  } finally {
+    unsubscribe();
+  }
+}
 
 export async function deleteBackup(userId: string, backupId: string): Promise<void> {
   // A backup lies in one of the two places.

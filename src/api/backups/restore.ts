@@ -13,7 +13,7 @@ import { log } from '@/platform/log';
 import type { SharedAction } from '@/state/actions';
 import { getHands } from '@/state/hands';
 import { createPlayer, getPlayers } from '@/state/players';
-import { isVisible } from '@/state/records';
+import { isVisible, withFields } from '@/state/records';
 import { getSessionsRaw } from '@/state/sessions';
 import { store } from '@/state/store';
 
@@ -28,30 +28,56 @@ type RestoreAction = Extract<SharedAction, { type: 'RESTORE_FROM_BACKUP' }>;
 
 /**
  * The action deletes whatever it doesn't hold. So it also holds what the device has of records that the backup
- * has but that can't be read, and all records of a kind that the backup doesn't know.
+ * has but that can't be read, and all records of a kind that the backup doesn't know. Calls back for each that
+ * can't be read.
  */
-export function createRestoreActionForBackup(backup: StoredBackup): RestoreAction {
+export function createRestoreActionForBackup(
+  backup: StoredBackup,
+  onUnreadable: () => void = () => undefined,
+): RestoreAction {
   const state = store.getState();
+  const own = new Map(getSessionsRaw(state).map((session) => [session.id, session]));
+
+  function readRecords<Item extends { id: string }>(
+    stored: unknown[] | undefined,
+    present: Item[],
+    read: (record: unknown) => Item | undefined,
+  ): Item[] {
+    if (!stored) return present;
+    const presentById = new Map(present.map((record) => [record.id, record]));
+    return stored.flatMap((record) => {
+      try {
+        const readable = read(record);
+        if (readable) return [readable];
+      } catch (error) {
+        log.warn('A record of a backup could not be converted', error);
+      }
+      onUnreadable();
+      return presentById.get((record as Item | null)?.id ?? '') ?? [];
+    });
+  }
+
   const players = readRecords(backup.players, getPlayers(state), readPlayer);
-  const sessions = readRecords(backup.sessions, getSessionsRaw(state).filter(isVisible), readSession);
+  const sessions = readRecords(backup.sessions, [...own.values()].filter(isVisible), (record) => {
+    const session = readSession(record);
+    return session && keepPictures(session, own.get(session.id));
+  });
   const hands = readRecords(backup.hands, getHands(state), (hand) => readHand(hand, players));
   return { type: 'RESTORE_FROM_BACKUP', payload: { sessions, hands, players } };
 }
 
-function readRecords<Item extends { id: string }>(
-  stored: unknown[] | undefined,
-  present: Item[],
-  read: (record: unknown) => Item | undefined,
-): Item[] {
-  if (!stored) return present;
-  return stored.flatMap((record) => {
-    try {
-      const readable = read(record);
-      if (readable) return [readable];
-    } catch (error) {
-      log.warn('A record of a backup could not be converted', error);
-    }
-    return present.filter(({ id }) => id === (record as Item | null)?.id);
+/** Pictures that had no address yet when the backup was made: they may have one by now, or wait here for it. */
+function keepPictures(session: Session, own: Session | undefined): Session {
+  const complete = <Item extends { id: string; uri?: string; url?: string }>(
+    stored?: Item[],
+    known?: Item[],
+  ) =>
+    stored?.map((picture) =>
+      picture.uri || picture.url ? picture : { ...known?.find(({ id }) => id === picture.id), ...picture },
+    );
+  return withFields(session, {
+    photos: complete(session.photos, own?.photos),
+    documentScanUrls: complete(session.documentScanUrls, own?.documentScanUrls),
   });
 }
 

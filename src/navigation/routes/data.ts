@@ -1,3 +1,4 @@
+import type { CsvColumn, CsvTimespan } from '@/domain/exports/sessionsCsv';
 import { above, within } from './stacks';
 
 const setting = within('SettingsStack');
@@ -5,7 +6,7 @@ const setting = within('SettingsStack');
 export const routes = {
   BackupsListScreen: setting(),
   CSVExport: setting(),
-  FinishCSVExport: setting(),
+  FinishCSVExport: setting<{ columns: readonly CsvColumn[]; timespan: CsvTimespan }>(),
   PdfExport: above(),
 
   ImportFromOthers: setting(),

@@ -9,7 +9,11 @@ export const handedOver = {
   pictures: [] as PictureToShare[],
 };
 
-export async function shareText(text: string, _title?: string): Promise<'shared' | 'copied'> {
+export async function shareText(
+  text: string,
+  _title?: string,
+  _dialogTitle?: string,
+): Promise<'shared' | 'copied'> {
   handedOver.texts.push(text);
   return 'shared';
 }

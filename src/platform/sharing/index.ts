@@ -4,8 +4,12 @@ import { Share } from 'react-native';
 import type { FileToOpen, PictureToShare } from './types';
 
 /** Opens the system's share sheet. Answers whether the text was only copied, as where there is no such sheet. */
-export async function shareText(message: string, title?: string): Promise<'shared' | 'copied'> {
-  await Share.share({ message, title }, { dialogTitle: title });
+export async function shareText(
+  message: string,
+  title?: string,
+  dialogTitle = title,
+): Promise<'shared' | 'copied'> {
+  await Share.share({ message, title }, { dialogTitle });
   return 'shared';
 }
 

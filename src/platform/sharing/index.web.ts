@@ -2,7 +2,11 @@ import { setStringAsync } from 'expo-clipboard';
 import type { FileToOpen, PictureToShare } from './types';
 
 /** Opens the browser's share sheet; where it has none, the text is copied. */
-export async function shareText(text: string, title?: string): Promise<'shared' | 'copied'> {
+export async function shareText(
+  text: string,
+  title?: string,
+  _dialogTitle?: string,
+): Promise<'shared' | 'copied'> {
   if (navigator.share) {
     await navigator.share({ text, title });
     return 'shared';

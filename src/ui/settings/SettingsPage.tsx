@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useHomeNavigation } from '@/navigation';
@@ -13,11 +13,13 @@ interface SettingsPageProps {
   /** In place of going back. */
   onClose?: () => void;
   testID: string;
+  /** Of the scrolled part. */
+  bodyRef?: ComponentProps<typeof KeyboardAvoidingScreenBody>['ref'];
   children: ReactNode;
 }
 
 /** The frame of a page of settings. */
-export function SettingsPage({ title, onClose, testID, children }: SettingsPageProps) {
+export function SettingsPage({ title, onClose, testID, bodyRef, children }: SettingsPageProps) {
   const navigation = useHomeNavigation();
   const { settings } = useTheme();
   const offset = useSharedValue(0);
@@ -30,6 +32,7 @@ export function SettingsPage({ title, onClose, testID, children }: SettingsPageP
       <ScreenTitle style={styles.title}>{title}</ScreenTitle>
       <Animated.View style={[styles.line, { backgroundColor: settings.itemBorderColor }, lineStyle]} />
       <KeyboardAvoidingScreenBody
+        ref={bodyRef}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => offset.set(nativeEvent.contentOffset.y)}
         style={styles.body}
@@ -42,13 +45,19 @@ export function SettingsPage({ title, onClose, testID, children }: SettingsPageP
 
 export type Row = SettingsItemProps & { label: string };
 
+interface RowsProps {
+  rows: readonly Row[];
+  title?: string;
+  error?: string;
+}
+
 /** A box of rows, with a line between each and the next. */
-export function Rows({ rows }: { rows: readonly Row[] }) {
+export function Rows({ rows, ...section }: RowsProps) {
   return (
-    <SettingsSection compact>
+    <SettingsSection compact {...section}>
       {rows.map((row, place) => (
         <SettingsItem
-          key={row.label}
+          key={`${row.label} ${row.details}`}
           compact
           labelNumberOfLines={2}
           borderSize={place < rows.length - 1 ? 1 : 0}
