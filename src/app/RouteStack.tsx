@@ -7,6 +7,7 @@ import {
 import type { ComponentType, ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { sources } from '@/domain/sources';
 import { LoginScreen } from '@/features/account/LoginScreen';
 import { getScreensIn, getStacksIn, type StackName, stacks } from '@/navigation';
 import { Layer } from '@/ui/modals';
@@ -57,6 +58,7 @@ interface Props {
 /** A stack with all its screens and the stacks that open in it. */
 export const RouteStack = ({ name, screenOptions, navigators = {} }: Props) => {
   const isStill = useReducedMotion();
+  const opensAnew = 'opensAnew' in stacks[name];
   return (
     <Stack.Navigator
       initialRouteName={stacks[name].first}
@@ -78,7 +80,7 @@ export const RouteStack = ({ name, screenOptions, navigators = {} }: Props) => {
           name={screen}
           options={options}
           initialParams={initialParams}
-          getId={keyedBy && (({ params }) => params?.[keyedBy as never])}
+          getId={opensAnew ? sources.newId : keyedBy && (({ params }) => params?.[keyedBy as never])}
           getComponent={() => firstScreens[screen]?.() ?? RouteScreen}
         />
       ))}

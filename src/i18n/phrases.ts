@@ -100,6 +100,7 @@ const buttons = {
   'Play video': ['Video abspielen', 'Riproduci il video', 'Reproducir el vídeo', 'Lire la vidéo'],
   'Post a picture': ['Bild posten', 'Pubblica un’immagine', 'Publicar una imagen', 'Publier une image'],
   'Previous action': ['Vorige Aktion', 'Azione precedente', 'Acción anterior', 'Action précédente'],
+  'Previous day': ['Voriger Tag', 'Giorno precedente', 'Día anterior', 'Jour précédent'],
   'Previous month': ['Voriger Monat', 'Mese precedente', 'Mes anterior', 'Mois précédent'],
   'Quick actions': ['Schnellaktionen', 'Azioni rapide', 'Acciones rápidas', 'Actions rapides'],
   React: ['Reagieren', 'Reagisci', 'Reaccionar', 'Réagir'],

@@ -1,2 +1,3 @@
+export { refreshMySchedule } from './refreshMySchedule';
 export { syncSchedule } from './syncSchedule';
 export { useMySchedule } from './useMySchedule';

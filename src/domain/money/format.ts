@@ -119,10 +119,11 @@ function writeIn(unit: NumberUnit | undefined, value: number, digits: number): s
   return write(value / size, digits, 'trimmed') + letter;
 }
 
-/** One decimal at most: 1234 is "1.2k". What rounds up to a unit is written in it. */
-export function formatAbbreviated(value: number, decimals: Decimals = 'trimmed'): string {
-  const [, size, letter] = UNITS.find((unit) => Math.abs(value) >= unit[1] * 0.99995) ?? [undefined, 1, ''];
-  return write(value / size, 1, decimals) + letter;
+/** One decimal at most unless more are asked for: 1234 is "1.2k". What rounds up to a unit is written in it. */
+export function formatAbbreviated(value: number, decimals: Decimals = 'trimmed', digits = 1): string {
+  const least = 1 - 0.0005 / 10 ** digits;
+  const [, size, letter] = UNITS.find((unit) => Math.abs(value) >= unit[1] * least) ?? [undefined, 1, ''];
+  return write(value / size, digits, decimals) + letter;
 }
 
 export const formatStackSize = (value: number): string =>

@@ -1,2 +1,6 @@
 export * from './calendar.ts';
+export * from './days.ts';
+export * from './festivals.ts';
+export * from './list.ts';
 export * from './names.ts';
+export * from './texts.ts';

@@ -14,6 +14,7 @@ import { ModalsPage } from './pages/ModalsPage';
 import { MomentsPage } from './pages/MomentsPage';
 import { PickersPage } from './pages/PickersPage';
 import { PostsPage } from './pages/PostsPage';
+import { SchedulePage } from './pages/SchedulePage';
 import { ScreensPage } from './pages/ScreensPage';
 import { SettingsPage } from './pages/SettingsPage';
 import { TablePage } from './pages/TablePage';
@@ -39,6 +40,7 @@ export const pages: Record<string, ComponentType> = {
   charts: ChartsPage,
   table: TablePage,
   posts: PostsPage,
+  schedule: SchedulePage,
   screens: ScreensPage,
   forms: FormsPage,
   moments: MomentsPage,

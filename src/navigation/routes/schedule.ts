@@ -1,4 +1,5 @@
 import type { PlayingDayFragmentFragment as PlayingDay } from '@/api/operations';
+import type { Day } from '@/domain/schedule';
 import { within } from './stacks';
 
 const page = within('SocialStack', 'HomeStack', 'MyScheduleStack', 'CalendarStack');
@@ -11,7 +12,8 @@ export const routes = {
   TournamentDayScreen: page<DayParams>(),
   TournamentStopScreen: page<{
     tournamentStopReference: string;
-    selectedDate?: Date;
+    /** Where the festival is. */
+    selectedDate?: Day;
     tournamentDayScreen?: DayParams;
   }>(),
 };

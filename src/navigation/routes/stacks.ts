@@ -5,6 +5,8 @@ export interface Stack extends StackNavigationOptions {
   first: string;
   /** Where it opens. */
   in?: string;
+  /** Each navigation opens a new screen, also of the route that is in front: going back retraces every step. */
+  opensAnew?: boolean;
 }
 
 /** Every navigator. `Root` fills the phone, `Main` holds the tabs, the chats lie in a sheet of their own. */
@@ -22,7 +24,7 @@ export const stacks = {
   BankrollStack: { in: 'Root', first: 'ManageBankroll' },
   StakingPackageStack: { in: 'Root', first: 'ChoosePackageType' },
   StakingOnboardingStack: { in: 'Root', first: 'StakingIntro' },
-  CalendarStack: { in: 'Root', first: 'Calendar' },
+  CalendarStack: { in: 'Root', first: 'Calendar', opensAnew: true },
   PublicHandStack: { in: 'Root', first: 'PublicHand' },
   TableDrawStack: { in: 'Root', first: 'TableDraw' },
   ChipCountTableStack: { in: 'Root', first: 'ChipCountTable' },

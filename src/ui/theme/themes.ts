@@ -304,7 +304,7 @@ const values = {
       titleBackground: [white, black],
       day: {
         dot: ['#6d28d9', '#7e5cef'],
-        text: { default: [black, c.gray150], greyedOut: [c.gray2, c.gray600], today: both(tw.red[600]) },
+        text: { default: [black, c.gray150], greyedOut: [c.gray2, c.gray600], today: both(white) },
         background: {
           default: [white, black],
           selected: ['#ede9fe', '#c4b5fd67'],

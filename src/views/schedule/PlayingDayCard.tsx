@@ -1,57 +1,56 @@
-import { StyleSheet, View } from 'react-native';
-import type { PlayingDayFragmentFragment } from '@/api/operations';
-import { formatAbbreviated, formatDouble, formatInteger, getSymbolForCurrency } from '@/domain/money';
-import { formatDate } from '@/domain/time';
-import { useHomeNavigation } from '@/navigation';
-import { Icon } from '@/ui/icons';
-import { PressCard } from '@/ui/sections';
-import { Text } from '@/ui/text';
-import { useTheme } from '@/ui/theme';
+import { memo, useState } from 'react';
+import type { PlayingDayFragmentFragment as PlayingDay } from '@/api/operations';
+import { isSame } from '@/domain/memo';
+import { useMyScheduleStackNavigation } from '@/navigation';
+import { EventCard, type EventCardLook } from './EventCard';
+import { useIsPlayingDayInSchedule, usePlayingDayScheduleActions } from './useFavorites';
 
-interface PlayingDayCardProps {
-  day: PlayingDayFragmentFragment;
-  showLocation?: boolean;
+export interface PlayingDayCardProps extends EventCardLook {
+  day: PlayingDay;
+  /** Leads to the day's table draw once it is published. */
+  autoOpenTableDraw?: boolean;
+  /** False where the day's screen is to name its festival without leading there. */
+  linkToFestival?: boolean;
+  /** In place of the way to the day's screen. */
+  onPress?: (day: PlayingDay) => void;
 }
 
-/** A tournament's day: when it starts, what it costs and where it is. */
-export function PlayingDayCard({ day, showLocation }: PlayingDayCardProps) {
-  const navigation = useHomeNavigation();
-  const { textColorLight } = useTheme().general;
-  const buyin = day.buyin === null ? '' : getSymbolForCurrency(day.currency || 'EUR') + writeBuyin(day.buyin);
-  return (
-    <PressCard
-      style={styles.card}
-      onPress={() => navigation.navigate('CalendarStack', { screen: 'TournamentDayScreen', params: { day } })}
-    >
-      <View style={styles.row}>
-        <Text bold>{formatDate(day.startDate ?? day.startDateEpoch, 'p', day.timezoneIana)}</Text>
-        <View style={[styles.rule, { backgroundColor: textColorLight }]} />
-        <Text medium numberOfLines={2} style={styles.title}>
-          {buyin} {day.name}
-        </Text>
-      </View>
-      {showLocation && day.location && (
-        <View style={styles.row}>
-          <Icon name="Location" size={13} color={textColorLight} />
-          <Text small color="general.textColorLight" numberOfLines={1} style={styles.title}>
-            {day.location}
-          </Text>
-        </View>
-      )}
-    </PressCard>
-  );
-}
+/** A tournament's day with the star that marks it. In a recycled row it needs the day's reference for a key. */
+export const PlayingDayCard = memo(
+  ({ day, autoOpenTableDraw, linkToFestival, onPress, ...look }: PlayingDayCardProps) => {
+    const navigation = useMyScheduleStackNavigation();
+    const isFavorite = useIsPlayingDayInSchedule(day.reference);
+    const [isFavoriteLoading, setFavoriteLoading] = useState(false);
+    const actions = usePlayingDayScheduleActions({ disableOptimisticResponse: true });
 
-const writeBuyin = (buyin: number) =>
-  buyin >= 10_000
-    ? formatAbbreviated(buyin)
-    : Number.isInteger(buyin)
-      ? formatInteger(buyin)
-      : formatDouble(buyin);
-
-const styles = StyleSheet.create({
-  card: { gap: 8, padding: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  rule: { width: 1, height: 16 },
-  title: { flex: 1 },
-});
+    const changeFavorite = async () => {
+      setFavoriteLoading(true);
+      const change = isFavorite ? actions.removePlayingDayFromSchedule : actions.addPlayingDayToSchedule;
+      await change(day.reference, day.tournamentReference);
+      setFavoriteLoading(false);
+    };
+    const open = () => {
+      const { tableDrawId } = day;
+      if (onPress) onPress(day);
+      else if (autoOpenTableDraw && tableDrawId)
+        navigation.navigate('TableDrawStack', { screen: 'TableDraw', params: { tableDrawId } });
+      else
+        navigation.navigate('CalendarStack', {
+          screen: 'TournamentDayScreen',
+          params: { day, linkToFestival },
+        });
+    };
+    return (
+      <EventCard
+        {...look}
+        day={day}
+        isFavorite={isFavorite}
+        isFavoriteLoading={isFavoriteLoading}
+        onFavoritePress={changeFavorite}
+        onPress={open}
+      />
+    );
+  },
+  isSame,
+);
+PlayingDayCard.displayName = 'PlayingDayCard';

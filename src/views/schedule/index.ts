@@ -1,1 +1,10 @@
+export { MonthView } from './MonthView';
 export { PlayingDayCard } from './PlayingDayCard';
+export { ScheduleList } from './ScheduleList';
+export { ScheduleErrorState, ScheduleStateCard } from './ScheduleStateCard';
+export { SelectedDayRow } from './SelectedDayRow';
+export { SelectedDaySchedule } from './SelectedDaySchedule';
+export { TournamentStopCard } from './TournamentStopCard';
+export * from './useFavorites';
+export { useFavoriteTournamentStopActionSheet } from './useFavoriteTournamentStopActionSheet';
+export { useToday } from './useToday';
