@@ -44,12 +44,14 @@ export function GridSelect<Item extends string>({
   };
   return (
     <BottomSheet visible={props.visible} onClose={onClose} onHidden={() => setSelected([])}>
-      <ModalKit.Container>
+      <ModalKit.Container landscape>
         <ModalKit.Borders no>
           <ModalKit.Title>Choose some cards</ModalKit.Title>
           <ModalKit.Description accessibilityLiveRegion="polite">{instruction}</ModalKit.Description>
         </ModalKit.Borders>
-        <Grid {...props} selected={selected} dead={dead} onPress={press} />
+        <ModalKit.Content style={styles.content}>
+          <Grid {...props} selected={selected} dead={dead} onPress={press} />
+        </ModalKit.Content>
         <ModalKit.Option special text={isEnough ? 'Done' : instruction} onPress={finish} />
         <ModalKit.Footer>
           <ModalKit.Button text={t('Common.cancel')} onPress={onClose} />
@@ -72,7 +74,6 @@ function Grid<Item extends string>({ grid, dead, selected, onPress, renderChild 
       horizontal
       scrollEnabled={height > width}
       showsHorizontalScrollIndicator={false}
-      style={[styles.grid, { width }]}
       contentContainerStyle={styles.rows}
     >
       <View>
@@ -100,7 +101,7 @@ function Grid<Item extends string>({ grid, dead, selected, onPress, renderChild 
 
 const styles = StyleSheet.create({
   // From edge to edge of the screen, so that few of them have to be looked for.
-  grid: { flexGrow: 0, maxWidth: 640, marginHorizontal: -16, marginBottom: 16 },
+  content: { width: 'auto', alignSelf: 'stretch', marginHorizontal: -16, marginBottom: 16 },
   rows: { paddingHorizontal: 12 },
   row: { flexDirection: 'row' },
   item: { padding: 1 },
