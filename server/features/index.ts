@@ -14,6 +14,7 @@ import { google } from './google.ts';
 import { hands } from './hands.ts';
 import { identity } from './identity.ts';
 import { identityMails } from './identityMails.ts';
+import { imports } from './imports.ts';
 import { impressions } from './impressions.ts';
 import { inbox } from './inbox.ts';
 import { messages } from './messages.ts';
@@ -67,6 +68,7 @@ export const features: Feature[] = [
   tableDraws,
   favorites,
   exports,
+  imports,
   voice,
 ];
 

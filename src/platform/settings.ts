@@ -25,5 +25,11 @@ export const communityInvitation = process.env.EXPO_PUBLIC_COMMUNITY_INVITATION 
 /** The Hendon Mob, where players look up each other's results. */
 export const resultsSite = process.env.EXPO_PUBLIC_RESULTS_SITE ?? 'https://www.thehendonmob.com';
 
+/** Reads the files of an app whose format isn't ours to know, sent by mail or uploaded. */
+export const importService = {
+  url: process.env.EXPO_PUBLIC_IMPORT_SERVICE ?? `${serverUrl}/imports`,
+  mailDomain: process.env.EXPO_PUBLIC_IMPORT_MAIL_DOMAIN ?? 'import.stackory.app',
+};
+
 /** The app's web client at Google. Without one, a page of the local server stands in for Google. */
 export const googleClientId = process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID;

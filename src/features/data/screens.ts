@@ -1,19 +1,28 @@
-import { later, type ScreensOf } from '@/navigation';
+import type { ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/data';
 import { BackupsListScreen } from './backups/BackupsListScreen';
 import { CSVExportScreen } from './exports/CSVExportScreen';
 import { FinishCSVExportScreen } from './exports/FinishCSVExportScreen';
 import { PdfExportScreen } from './exports/PdfExportScreen';
+import {
+  ImportPokerIncomeScreen,
+  ImportPokerJournalScreen,
+  ImportPokerManagerScreen,
+} from './imports/copiedTexts';
+import { DataImportScreen } from './imports/DataImportScreen';
+import { ImportFromOtherAppsScreen } from './imports/ImportFromOtherAppsScreen';
+import { ImportRungoodScreen } from './imports/ImportRungoodScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
-  DataImportScreen: later,
-  PdfExport: () => PdfExportScreen,
+  BackupsListScreen: () => BackupsListScreen,
   CSVExport: () => CSVExportScreen,
   FinishCSVExport: () => FinishCSVExportScreen,
-  BackupsListScreen: () => BackupsListScreen,
-  ImportFromOthers: later,
-  ImportPokerIncome: later,
-  ImportPokerJournal: later,
-  ImportPokerManager: later,
-  ImportRungood: later,
+  PdfExport: () => PdfExportScreen,
+
+  ImportFromOthers: () => ImportFromOtherAppsScreen,
+  DataImportScreen: () => DataImportScreen,
+  ImportPokerIncome: () => ImportPokerIncomeScreen,
+  ImportPokerJournal: () => ImportPokerJournalScreen,
+  ImportPokerManager: () => ImportPokerManagerScreen,
+  ImportRungood: () => ImportRungoodScreen,
 };

@@ -1,6 +1,10 @@
 import type { CsvColumn, CsvTimespan } from '@/domain/exports/sessionsCsv';
 import { above, within } from './stacks';
 
+/** The apps whose files can be read. */
+export type ImportSource =
+  'PokerBankrollTracker' | 'PokerAnalytics6' | 'Bink' | 'Regroup' | 'PokerManager' | 'CustomCSV';
+
 const setting = within('SettingsStack');
 
 export const routes = {
@@ -14,5 +18,5 @@ export const routes = {
   ImportPokerJournal: setting(),
   ImportPokerManager: setting(),
   ImportRungood: setting(),
-  DataImportScreen: above<{ parser: object }>(),
+  DataImportScreen: above<{ source: ImportSource }>(),
 };

@@ -121,6 +121,7 @@ export { ToteIcon } from 'phosphor-react-native/src/icons/Tote';
 export { TrashIcon } from 'phosphor-react-native/src/icons/Trash';
 export { TriangleIcon } from 'phosphor-react-native/src/icons/Triangle';
 export { TrophyIcon } from 'phosphor-react-native/src/icons/Trophy';
+export { UploadSimpleIcon } from 'phosphor-react-native/src/icons/UploadSimple';
 export { UserMinusIcon } from 'phosphor-react-native/src/icons/UserMinus';
 export { UserPlusIcon } from 'phosphor-react-native/src/icons/UserPlus';
 export { UsersIcon } from 'phosphor-react-native/src/icons/Users';
