@@ -75,7 +75,14 @@ export type SharedAction =
   | { type: 'SET_HAS_ANDROID_REQUESTED_NOTIFICATION_PERMISSION'; payload: boolean };
 
 export type BankrollAction =
-  | { type: 'CREATE_BANKROLL'; name: string; currency: string; initialAmount: number; id?: string }
+  | {
+      type: 'CREATE_BANKROLL';
+      name: string;
+      currency: string;
+      initialAmount: number;
+      id?: string;
+      transactions?: BankrollTransaction[];
+    }
   | { type: 'DELETE_BANKROLL'; bankrollId: string; moveSessionsToBankrollId: string }
   | { type: 'EDIT_BANKROLL'; bankrollId: string; name?: string; currency?: string; initialAmount?: number }
   | { type: 'SET_DEFAULT_BANKROLL'; bankrollId: string }

@@ -1,4 +1,4 @@
-import { parse } from 'papaparse';
+import papaparse from 'papaparse';
 
 /** A row by the names of its columns. What a short row lacks is absent. */
 export type Row = Partial<Record<string, string>>;
@@ -16,7 +16,7 @@ function findSeparator(text: string): string {
 export function readCells(text: string, separator?: string): string[][] {
   // Spreadsheet programs name the separator in a line of its own.
   const table = text.replace(/\r\n?/g, '\n').replace(/^\ufeff?"?sep=.?"?\n/i, '');
-  const { data, errors } = parse<string[]>(table, {
+  const { data, errors } = papaparse.parse<string[]>(table, {
     delimiter: separator ?? findSeparator(table),
     // Left to find the line ends by itself, it takes seconds on a phone for a file with quotes.
     newline: '\n',

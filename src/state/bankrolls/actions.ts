@@ -1,13 +1,14 @@
 import type { BankrollTransaction } from '@/domain/money/types';
 import type { BankrollAction } from '../actions';
 
-/** Only imports bring ids of their own. */
+/** Only imports bring ids of their own, and transactions. */
 export const createBankroll = (
   name: string,
   currency: string,
   initialAmount: number,
   id?: string,
-): BankrollAction => ({ type: 'CREATE_BANKROLL', name, currency, initialAmount, id });
+  transactions?: BankrollTransaction[],
+): BankrollAction => ({ type: 'CREATE_BANKROLL', name, currency, initialAmount, id, transactions });
 
 export const editBankroll = (
   bankrollId: string,

@@ -22,12 +22,12 @@ export function bankrollsReducer(
 
   switch (action.type) {
     case 'CREATE_BANKROLL': {
-      const { name, currency, initialAmount } = action;
+      const { name, currency, initialAmount, transactions = [] } = action;
       if (action.id && bankrolls.some(({ id }) => id === action.id)) {
         throw new Error(`Trying to add a new bankroll with existing is: ${action.id}`);
       }
       const id = action.id ?? sources.newId();
-      const bankroll = { id, name, currency, initialAmount, isDefaultBankroll: false, transactions: [] };
+      const bankroll = { id, name, currency, initialAmount, isDefaultBankroll: false, transactions };
       return withBankrolls([...bankrolls, bankroll]);
     }
     case 'DELETE_BANKROLL': {

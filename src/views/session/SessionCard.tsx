@@ -19,7 +19,7 @@ import { VisibilityBadge } from './VisibilityBadge';
 
 interface SessionCardProps {
   session: Session;
-  /** Without it a press does nothing, unless `onPress` is given. */
+  /** Without it a press does nothing, unless `onPress` is given: the session may not be stored. */
   clickable?: boolean;
   /** In place of opening the session. */
   onPress?: () => void;
@@ -73,7 +73,7 @@ export const SessionCard = memo(function SessionCard({
           {!isFocusMode && <Result session={session} />}
         </View>
       </PressCard>
-      <VisibilityBadge session={session} />
+      {clickable && <VisibilityBadge session={session} />}
     </View>
   );
 });

@@ -1,10 +1,5 @@
 import type { FoundSessions, ImportResult } from '@/domain/imports';
-import {
-  addBankrollTransaction,
-  cleanUpEmptyBankrolls,
-  createBankroll,
-  setDefaultBankroll,
-} from '@/state/bankrolls';
+import { cleanUpEmptyBankrolls, createBankroll, setDefaultBankroll } from '@/state/bankrolls';
 import { runMigrations } from '@/state/device';
 import { addSessions } from '@/state/sessions';
 import type { AppThunk } from '@/state/types';
@@ -24,8 +19,8 @@ export const addImport =
   ({ bankrolls, sessions }: ImportResult): AppThunk =>
   (dispatch) => {
     for (const { id, name, currency, initialAmount, transactions } of bankrolls) {
-      dispatch(createBankroll(name, currency, initialAmount, id));
-      for (const transaction of transactions) dispatch(addBankrollTransaction(id, transaction));
+      // Newest first, as if they had been entered one by one.
+      dispatch(createBankroll(name, currency, initialAmount, id, [...transactions].reverse()));
     }
     if (bankrolls[0]) dispatch(setDefaultBankroll(bankrolls[0].id));
     dispatch(addSessions(sessions));
