@@ -31,5 +31,11 @@ export const importService = {
   mailDomain: process.env.EXPO_PUBLIC_IMPORT_MAIL_DOMAIN ?? 'import.stackory.app',
 };
 
+/** Where festivals publish how their tournaments are structured. */
+export const structureSites = {
+  series: process.env.EXPO_PUBLIC_SERIES_SITE ?? 'https://www.wsop.com',
+  casino: process.env.EXPO_PUBLIC_CASINO_SITE ?? 'https://www.wynnlasvegas.com',
+};
+
 /** The app's web client at Google. Without one, a page of the local server stands in for Google. */
 export const googleClientId = process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID;

@@ -1,4 +1,10 @@
-import { compareWithCalendar, type MarkedDay, shortenTournamentName, type WrittenEvent } from './index.ts';
+import {
+  compareWithCalendar,
+  getPDFUrl,
+  type MarkedDay,
+  shortenTournamentName,
+  type WrittenEvent,
+} from './index.ts';
 
 test.each([
   ["Event #5 - No Limit Hold'em - Day 1A", '#5 - 1A'],
@@ -79,4 +85,19 @@ test('outside of the time that is looked at nothing is added or removed', () => 
   const [before] = write(aDay('before', 0));
   const running = { ...before!, start: FROM - HOUR, end: FROM + HOUR };
   expect(compareWithCalendar([late], [running], FROM, TO)).toEqual(NOTHING);
+});
+
+test.each([
+  ['wsop-2024', 'wsop-2024-12', '/pdfs/structuresheets/structure_5504_23188.pdf'],
+  ['wsop-2025', 'wsop-2025-3', '/pdfs/structuresheets/structure_5771_24620.pdf'],
+  ['h-59667', 'h-59667-6', '/pdfs/structuresheets/structure_5771_24655.pdf'],
+  ['h-59667', 'h-59667-100', '/pdfs/structuresheets/structure_5771_24801.pdf'],
+  ['h-54945', 'any', '/documents/Wynn_Summer_Classic-Structures.pdf'],
+  ['h-59667', 'h-59667-0', undefined],
+  ['h-59667', 'h-59667-101', undefined],
+  ['wsop-2024', 'wsop-2024-main', undefined],
+  ['harbour', 'harbour-1', undefined],
+])('the structure of a tournament of %s, %s, is read at %s', (festival, tournament, path) => {
+  const day = { tournamentStopReference: festival, tournamentReference: tournament };
+  expect(getPDFUrl(day, { series: '', casino: '' })).toBe(path);
 });

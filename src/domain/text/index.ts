@@ -1,3 +1,4 @@
 export { formatCardShorthand, hasCardShorthand, isBettingContext } from './cardShorthand.ts';
 export { getTextParts, type TextPart } from './richText.ts';
 export { startCase } from './startCase.ts';
+export { isWebAddress } from './webAddress.ts';

@@ -1,9 +1,11 @@
 import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/schedule';
+import { TournamentDayScreen } from './festival/TournamentDayScreen';
+import { TournamentStopScreen } from './festival/TournamentStopScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
   MyScheduleScreen: later,
   Calendar: later,
-  TournamentDayScreen: later,
-  TournamentStopScreen: later,
+  TournamentDayScreen: () => TournamentDayScreen,
+  TournamentStopScreen: () => TournamentStopScreen,
 };

@@ -1,11 +1,19 @@
 import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
+import { isWebAddress } from '@/domain/text';
 import { webAddress } from '@/i18n/addresses';
 import { log } from '@/platform/log';
 
-/** Shows a web page over the app, in the browser in a tab beside it. */
-export const openPage = (url: string): void =>
-  void openBrowserAsync(url).catch((error) => log.warn('A page did not open', error));
+/** Shows a web page over the app, in the browser in a tab beside it. Addresses also come from other people. */
+export function openPage(url: string): void {
+  if (!isWebAddress(url)) {
+    log.warn('No web page', url);
+    return;
+  }
+  // Else the page could put another one in the place of the app.
+  const options = { windowFeatures: 'noopener' };
+  openBrowserAsync(url, options).catch((error) => log.warn('A page did not open', error));
+}
 
 /** Hands an address to the app of the phone that it belongs to. This app's own would come straight back. */
 export function openOutside(url: string): void {

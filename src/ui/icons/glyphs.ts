@@ -5,6 +5,7 @@ export { ArrowCounterClockwiseIcon } from 'phosphor-react-native/src/icons/Arrow
 export { ArrowDownIcon } from 'phosphor-react-native/src/icons/ArrowDown';
 export { ArrowLeftIcon } from 'phosphor-react-native/src/icons/ArrowLeft';
 export { ArrowRightIcon } from 'phosphor-react-native/src/icons/ArrowRight';
+export { ArrowSquareOutIcon } from 'phosphor-react-native/src/icons/ArrowSquareOut';
 export { ArrowsClockwiseIcon } from 'phosphor-react-native/src/icons/ArrowsClockwise';
 export { ArrowsDownUpIcon } from 'phosphor-react-native/src/icons/ArrowsDownUp';
 export { ArrowsOutSimpleIcon } from 'phosphor-react-native/src/icons/ArrowsOutSimple';

@@ -6,10 +6,12 @@ interface TabLabelProps {
   label: string;
   selected: boolean;
   onPress: () => void;
+  /** Takes its share of the row. */
+  flex?: boolean;
 }
 
 /** One of the tabs that stand side by side above what they show. */
-export function TabLabel({ label, selected, onPress }: TabLabelProps) {
+export function TabLabel({ label, selected, onPress, flex }: TabLabelProps) {
   const styles = useStyles();
   const look = selected ? 'selected' : 'default';
   const press = () => {
@@ -21,7 +23,7 @@ export function TabLabel({ label, selected, onPress }: TabLabelProps) {
       accessibilityRole="tab"
       aria-selected={selected}
       hitSlop={8}
-      style={[styles.tab, styles[look]]}
+      style={[styles.tab, flex && styles.flex, styles[look]]}
       onPress={press}
     >
       <Text small medium color={`session.tabs.text.${look}`}>
@@ -33,6 +35,7 @@ export function TabLabel({ label, selected, onPress }: TabLabelProps) {
 
 const useStyles = makeStyles(({ session: { tabs } }) => ({
   tab: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 8 },
+  flex: { flex: 1, alignItems: 'center' },
   default: { backgroundColor: tabs.background.default },
   selected: { backgroundColor: tabs.background.selected },
 }));

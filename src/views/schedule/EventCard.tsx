@@ -62,13 +62,17 @@ export function EventCard({ day, inTweet, showLocation, onPress, ...props }: Eve
             {getTitle(day)}
           </Text>
         </View>
-        <View style={styles.properties}>
+        <View style={[styles.properties, props.addedToPackage && styles.besideBadge]}>
           <EventCardProperty iconName="Cards" value={shortenGameString(day.game || '-')} />
           <EventCardProperty
             iconName="ChipsLight"
             value={startStack ? formatInteger(startStack) : undefined}
           />
-          <EventCardProperty iconName="Duration" value={minutes ? `${formatInteger(minutes)}'` : undefined} />
+          <EventCardProperty
+            cols={0.8}
+            iconName="Duration"
+            value={minutes ? `${formatInteger(minutes)}'` : undefined}
+          />
           <EventCardProperty
             cols={2}
             iconName="AgainLight"
@@ -123,7 +127,7 @@ interface EventCardPropertyProps {
   iconName: IconName;
   /** "-" where there is none. */
   value: string | undefined;
-  /** Its share of the width. */
+  /** Its share of the width, the same on every card. */
   cols?: number;
 }
 
@@ -180,6 +184,7 @@ const useStyles = makeStyles((theme) => {
     badgeInTweet: { backgroundColor: dayCard.dayBackgroundInTweet },
     title: { flex: 1 },
     properties: { width: '100%', flexDirection: 'row', gap: 6 },
+    besideBadge: { paddingRight: 28 },
     location: { flexDirection: 'row', alignItems: 'center', gap: 5, opacity: 0.9, paddingRight: 48 },
     sticker: {
       position: 'absolute',
