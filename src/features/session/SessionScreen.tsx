@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Touchable } from '@/ui/buttons';
 import { BackIcon, EditIcon } from '@/ui/icons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
+import { Below } from '@/ui/misc';
 import {
   HeaderwithWaves,
   KeyboardAvoidingScreenBody,
@@ -113,22 +114,24 @@ function KnownSession({ session }: { session: Session }) {
         <Shortcuts session={session} />
         <LegacyStakingNotice session={session} />
         <SessionTabs selectedTabKey={tab} onTabChange={setTab} />
-        {tab === 'timeline' && <TimelineView session={session} />}
-        {tab === 'notes' && <NotesPane session={session} />}
-        {tab === 'staking' && <TimelineStakingView session={session} />}
-        {tab === 'stats' && <Statistics session={session} />}
-        {tab === 'more' && (
-          <MorePane
-            session={session}
-            isBusy={isBusy}
-            onScanning={setScanning}
-            onExport={() => void exportToPdf(session)}
-            onScrollToTop={scrollToTop}
-          />
-        )}
-        <View style={styles.community}>
-          <JoinDiscordSection />
-        </View>
+        <Below>
+          {tab === 'timeline' && <TimelineView session={session} />}
+          {tab === 'notes' && <NotesPane session={session} />}
+          {tab === 'staking' && <TimelineStakingView session={session} />}
+          {tab === 'stats' && <Statistics session={session} />}
+          {tab === 'more' && (
+            <MorePane
+              session={session}
+              isBusy={isBusy}
+              onScanning={setScanning}
+              onExport={() => void exportToPdf(session)}
+              onScrollToTop={scrollToTop}
+            />
+          )}
+          <View style={styles.community}>
+            <JoinDiscordSection />
+          </View>
+        </Below>
       </KeyboardAvoidingScreenBody>
       <FloatingActionButton session={session} />
     </>

@@ -1,18 +1,17 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { sortSessionsByStart } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import type { SessionFilter } from '@/domain/statistics';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
-import { getSessionFilters, getSessions, setSessionFilters } from '@/state/sessions';
+import { getSessionFilters, getSessionsByStart, setSessionFilters } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { FilterButton } from '@/ui/buttons';
 import { SearchInput } from '@/ui/inputs';
 import { useScreenBottomInset } from '@/ui/layout';
-import { useTopOf } from '@/ui/lists';
+import { useSeenFirst, useTopOf } from '@/ui/lists';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -28,6 +27,7 @@ export function SessionsScreen() {
   const sessions = useMatchingSessions(filters, query);
   const list = useTopOf<Session>(query, filters);
   useClearedFilters();
+  const seenFirst = useSeenFirst();
 
   const filter = () => {
     track('SESSIONS_FILTER_BUTTON');
@@ -54,6 +54,7 @@ export function SessionsScreen() {
         contentContainerStyle={{ paddingBottom }}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        {...seenFirst}
         data={sessions}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <SessionCard session={item} style={styles.card} />}
@@ -68,10 +69,10 @@ export function SessionsScreen() {
 }
 
 function useMatchingSessions(filters: readonly SessionFilter[], query: string) {
-  const sessions = useAppSelector(getSessions);
+  const sessions = useAppSelector(getSessionsByStart);
   const { applySessionFilters } = useFigures();
   return useMemo(
-    () => [...applySessionFilters([...filters, { type: 'text', query }], sessions)].sort(sortSessionsByStart),
+    () => applySessionFilters(query.trim() ? [...filters, { type: 'text', query }] : filters, sessions),
     [sessions, filters, query, applySessionFilters],
   );
 }

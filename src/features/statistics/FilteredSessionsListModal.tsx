@@ -5,6 +5,7 @@ import { type ScreenProps, useHomeNavigation, useOpenInTab } from '@/navigation'
 import { getSessions } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
 import { useScreenBottomInset } from '@/ui/layout';
+import { useSeenFirst } from '@/ui/lists';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -27,6 +28,7 @@ export function FilteredSessionsListModal({ route }: ScreenProps<'FilteredSessio
         style={styles.list}
         contentContainerStyle={{ paddingHorizontal: 12, paddingBottom }}
         showsVerticalScrollIndicator={false}
+        {...useSeenFirst()}
         data={sessions}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (

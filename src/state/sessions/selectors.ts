@@ -38,6 +38,9 @@ export const getSessionsByPackageId = createSelector(
 export const getLiveSessions = createSelector([getSessions], (sessions) =>
   sessions.filter((session) => !isFinished(session)).sort(sortSessionsByStart),
 );
+export const getSessionsByStart = createSelector([getSessions], (sessions) =>
+  [...sessions].sort(sortSessionsByStart),
+);
 export const getFinishedSessions = createSelector([getSessions], (sessions) =>
   sessions.filter(isFinished).sort(sortSessionsByStart),
 );

@@ -15,7 +15,7 @@ import { FilterButton, SafeTouchable, usePressGuard } from '@/ui/buttons';
 import { AddIcon } from '@/ui/icons';
 import { SearchInput } from '@/ui/inputs';
 import { useScreenBottomInset } from '@/ui/layout';
-import { useTopOf } from '@/ui/lists';
+import { useSeenFirst, useTopOf } from '@/ui/lists';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { HomeSectionEmptyState } from '@/ui/sections';
 import { Text } from '@/ui/text';
@@ -37,6 +37,7 @@ export function HandsScreen({ route }: ScreenProps<'Hands'>) {
   );
   const guard = usePressGuard();
   const list = useTopOf<Hand>(query, filters);
+  const seenFirst = useSeenFirst();
   useClearedFilters();
 
   const create = () => {
@@ -87,6 +88,7 @@ export function HandsScreen({ route }: ScreenProps<'Hands'>) {
           contentContainerStyle={{ paddingBottom }}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
+          {...seenFirst}
           data={shown}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => (

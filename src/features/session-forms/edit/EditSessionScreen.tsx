@@ -11,6 +11,7 @@ import { getHandsPerHour } from '@/state/settings';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { Button, ButtonRow } from '@/ui/buttons';
 import { FieldRow, FormBar, FormScreen, useSaveOnce } from '@/ui/forms';
+import { Below } from '@/ui/misc';
 import { SettingsSection } from '@/ui/rows';
 import {
   BankrollRow,
@@ -102,24 +103,26 @@ function Editor({ session, onCancel }: { session: Session; onCancel: () => void 
         <StartRow form={form} isLast={!session.end} />
         {session.end && <EndRow form={form} />}
       </SettingsSection>
-      <SettingsSection title={t('HomeScreen.other')}>
-        {isTournament && (
-          <>
-            <TournamentSwitches form={form} />
-            <FinishRows form={form} />
-          </>
-        )}
-        <FieldRow
-          caption={t('Settings.handsPerHourLabel')}
-          placeholder={String(usualHandsPerHour)}
-          keyboardType="number-pad"
-          value={handsPerHour}
-          onChange={setHandsPerHour}
-        />
-        <TableSizeRow form={form} />
-        <BankrollRow form={form} onSelect={({ id }) => change({ bankrollId: id })} />
-        <CurrencyRows form={form} />
-      </SettingsSection>
+      <Below>
+        <SettingsSection title={t('HomeScreen.other')}>
+          {isTournament && (
+            <>
+              <TournamentSwitches form={form} />
+              <FinishRows form={form} />
+            </>
+          )}
+          <FieldRow
+            caption={t('Settings.handsPerHourLabel')}
+            placeholder={String(usualHandsPerHour)}
+            keyboardType="number-pad"
+            value={handsPerHour}
+            onChange={setHandsPerHour}
+          />
+          <TableSizeRow form={form} />
+          <BankrollRow form={form} onSelect={({ id }) => change({ bankrollId: id })} />
+          <CurrencyRows form={form} />
+        </SettingsSection>
+      </Below>
     </FormScreen>
   );
 }
