@@ -1,5 +1,5 @@
 import { getBalanceFromTransactions } from '@/domain/money';
-import { createCashoutEvent, type Session } from '@/domain/session';
+import { createBustEvent, createCashoutEvent, type Session } from '@/domain/session';
 import { anExpense, aSession } from '@/domain/session/aSession';
 import { getBankrolls } from '@/state/bankrolls';
 import {
@@ -82,6 +82,12 @@ test('a start that moves to the moment of another cost leaves that cost its own 
   expect(getBalances()).toEqual([680]);
   edit('moved', { paysFromBalance: false });
   expect(getBalances()).toEqual([980]);
+});
+
+test('a corrected place is told by the bust, too', () => {
+  const events = [createBustEvent({ timestamp: end, finishedPlace: 4 })];
+  store.dispatch(addSession(aSession({ id: 'placed', type: 'Tournament', end, events, tournamentRank: 4 })));
+  expect(edit('placed', { rank: '5' })).toMatchObject({ tournamentRank: 5, events: [{ finishedPlace: 5 }] });
 });
 
 test.each<[string, Partial<Session>, number[]]>([

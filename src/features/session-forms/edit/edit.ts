@@ -10,6 +10,7 @@ import {
   type Session,
   strToNum,
 } from '@/domain/session';
+import type { SessionEvent } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import { toDate, toISO } from '@/domain/time';
 import { getDefaultBankroll } from '@/state/bankrolls';
@@ -78,8 +79,11 @@ export const saveEdit =
 function getCommonChanges(session: Session, { fields, bankroll, exchangeRate }: Held) {
   const { location, game, currency, stake, tableSize, startingDay } = fields;
   const old = getFirstBuyin(session);
-  const closes = (event: NonNullable<Session['events']>[number]) =>
+  const closes = (event: SessionEvent) =>
     (isCashoutEvent(event) || isBustEvent(event)) && isSameMoment(event.timestamp, session.end);
+  const finishedPlace = strToNum(fields.rank);
+  const tellsPlace = (event: SessionEvent) =>
+    isBustEvent(event) && event.finishedPlace && event.finishedPlace === session.tournamentRank;
   const moving = [old?.id, session.events?.find(closes)?.id];
   const start = toISO(findFreeMoment(session, fields.start, ...moving));
   const end = fields.end && toISO(findFreeMoment(session, fields.end, ...moving));
@@ -105,7 +109,9 @@ function getCommonChanges(session: Session, { fields, bankroll, exchangeRate }: 
       : [buyin, ...session.expenses],
     // What ended the session ends it still.
     events: end
-      ? session.events?.map((event) => (closes(event) ? { ...event, timestamp: end } : event))
+      ? session.events?.map((event) =>
+          closes(event) ? { ...event, timestamp: end, ...(tellsPlace(event) && { finishedPlace }) } : event,
+        )
       : session.events,
   };
   return changes;

@@ -3,7 +3,13 @@ import { toDate, toISO, toWholeSeconds } from '@/domain/time';
 import { t } from '@/i18n';
 import type { ParamsOf } from '@/navigation';
 import { track } from '@/platform/analytics';
-import { bust, getSessionById, setNrOfTournamentPlayers, updateBustEvent } from '@/state/sessions';
+import {
+  bust,
+  getSessionById,
+  setNrOfTournamentPlayers,
+  setTournamentRank,
+  updateBustEvent,
+} from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AmountCard, NumberCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
@@ -46,6 +52,11 @@ export function BustForm({ session, currency, editBustId, ...given }: ParamsOf<'
     booking.save({ amount: amountCashed, time, description: getTitleForSession(session) }, (moment) => {
       if (edited) {
         dispatch(updateBustEvent({ id: session.id, bustEventId: edited.id, data }));
+        // The session goes by the place of its last bust.
+        const isLast = edited === session.events?.findLast(isBustEvent);
+        if (isLast && finishedPlace !== edited.finishedPlace) {
+          dispatch(setTournamentRank(session.id, finishedPlace));
+        }
         return;
       }
       track('TOURNAMENT_BUSTOUT');

@@ -170,6 +170,12 @@ test('a bust ends the tournament, and a re-entry opens it as often as shares wer
   expect(current()).toMatchObject({ end: at('22:45:10'), tournamentRank: 7 });
   bust.unmount();
 
+  const correction = open(FinishSessionScreen, { editBustId: current().events![0]!.id });
+  await type('Finished place', '8');
+  await press('Save');
+  expect(current().tournamentRank).toBe(8);
+  correction.unmount();
+
   const reEntry = open(ReEnterScreen);
   await press('Re-enter');
   expect(current().end).toBeUndefined();
