@@ -106,6 +106,8 @@ const buttons = {
   React: ['Reagieren', 'Reagisci', 'Reaccionar', 'Réagir'],
   Send: ['Senden', 'Invia', 'Enviar', 'Envoyer'],
   'Show amounts': ['Beträge zeigen', 'Mostra gli importi', 'Mostrar los importes', 'Afficher les montants'],
+  'Show list': ['Liste zeigen', 'Mostra la lista', 'Mostrar la lista', 'Afficher la liste'],
+  'Show month': ['Monat zeigen', 'Mostra il mese', 'Mostrar el mes', 'Afficher le mois'],
   'Show password': [
     'Passwort zeigen',
     'Mostra la password',

@@ -3,7 +3,6 @@ import { Pressable, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { inboxVariables } from '@/api/inbox';
 import { useChatsQuery, useInboxQuery } from '@/api/operations';
-import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { useChatsSheet, useHomeNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
@@ -15,6 +14,7 @@ import { BellIcon, GearIcon, PaperPlaneTiltIcon, type Picture } from '@/ui/icons
 import { useLoginConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
+import { useOwnProfile } from '@/views/user/useOwnProfile';
 import { latestChats, useUnreadChats } from '../useUnreadChats';
 
 export function Header() {
@@ -22,22 +22,13 @@ export function Header() {
   const theme = useTheme();
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
-  const { showLoginConfirm } = useLoginConfirm();
   const { user, initializing } = useAuthContext();
-  const profile = useProfile('cache-and-network').data?.profile;
-  const handle = user ? profile?.handle : undefined;
+  const { profile, name, openProfile } = useOwnProfile();
 
   const followsAnybody = Boolean(profile?.followingCount);
   useEffect(() => {
     if (followsAnybody) dispatch(setHasSeenFeedOnboarding(true));
   }, [followsAnybody, dispatch]);
-
-  const openProfile = () => {
-    if (!user) showLoginConfirm({ text: 'You need to be signed in to view your profile.' });
-    else if (handle) navigation.navigate('PublicProfileScreen', { handle });
-    // A new account has no public profile before it has a handle.
-    else if (profile) navigation.navigate('CompleteProfile');
-  };
 
   return (
     <View style={styles.row}>
@@ -46,7 +37,7 @@ export function Header() {
           size={32}
           borderWidth={1}
           borderColor={theme.feed.avatar.border}
-          url={user ? profile?.avatarUrl : undefined}
+          url={profile?.avatarUrl}
           onPress={openProfile}
         />
         {user && (
@@ -55,7 +46,7 @@ export function Header() {
               Welcome back,
             </Text>
             <Text large medium color="home.header.text" numberOfLines={1}>
-              {handle ? `@${handle}` : profile ? profile.name || user.email : 'Loading...'}
+              {name}
             </Text>
           </Pressable>
         )}

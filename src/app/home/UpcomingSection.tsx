@@ -1,16 +1,14 @@
 import { useMySchedule } from '@/api/schedule';
-import { sources } from '@/domain/sources';
-import { formatDate } from '@/domain/time';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { SectionListContainer, SectionTitle } from '@/ui/sections';
-import { PlayingDayCard } from '@/views/schedule';
+import { PlayingDayCard, useToday } from '@/views/schedule';
 
 /** The tournament days that the player has marked for today. */
 export function UpcomingSection() {
   const navigation = useHomeNavigation();
   const { playingDays } = useMySchedule('cache-only');
-  const today = formatDate(sources.now(), 'yyyy-MM-dd');
+  const today = useToday();
   const days = playingDays?.filter(({ dateString }) => dateString === today);
   if (!days?.length) return null;
 
@@ -27,7 +25,7 @@ export function UpcomingSection() {
         onAddPress={openCalendar}
       />
       {days.map((day) => (
-        <PlayingDayCard key={day.reference} day={day} showLocation />
+        <PlayingDayCard key={day.reference} day={day} showLocation showBannerSticker />
       ))}
     </SectionListContainer>
   );

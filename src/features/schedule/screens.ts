@@ -1,11 +1,13 @@
-import { later, type ScreensOf } from '@/navigation';
+import type { ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/schedule';
 import { TournamentDayScreen } from './festival/TournamentDayScreen';
 import { TournamentStopScreen } from './festival/TournamentStopScreen';
+import { MyScheduleScreen } from './planner/MyScheduleScreen';
+import { CalendarScreen } from './search/CalendarScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
-  MyScheduleScreen: later,
-  Calendar: later,
+  MyScheduleScreen: () => MyScheduleScreen,
+  Calendar: () => CalendarScreen,
   TournamentDayScreen: () => TournamentDayScreen,
   TournamentStopScreen: () => TournamentStopScreen,
 };

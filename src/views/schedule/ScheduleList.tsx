@@ -51,6 +51,8 @@ export function ScheduleList({
       style={styles.list}
       contentContainerStyle={props.contentContainerStyle}
       showsVerticalScrollIndicator={false}
+      // Whoever asks for earlier days wants to see them.
+      maintainVisibleContentPosition={{ disabled: true }}
       data={shown}
       extraData={[folded, today, props.itemProps]}
       keyExtractor={({ id }) => id}
