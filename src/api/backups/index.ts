@@ -5,10 +5,10 @@ import { toWholeSeconds } from '@/domain/time';
 import { db, type StoredDocument, storage } from '@/platform/cloud';
 import { auth } from '@/platform/identity';
 import { log } from '@/platform/log';
-import { getLastSyncedAt, getSyncedUid, runMigrations } from '@/state/device';
+import { getSyncedUid, runMigrations } from '@/state/device';
 import { getAutomaticBackupIntervalInDays } from '@/state/remote-config';
 import { store } from '@/state/store';
-import { syncWithServer } from '../sync';
+import { awaitRecords } from '../sync';
 import { getDigest, pack, readContent } from './content';
 import { createRestoreActionForBackup, type StoredBackup } from './restore';
 
@@ -130,9 +130,8 @@ export async function restoreBackup(userId: string, { id, data }: BackupEntry): 
       : legacy_getRestoreStateFromBackupId(userId, id));
     if (!isHere()) return;
     // What the account has elsewhere would join the restored records later.
-    if (!getLastSyncedAt(getState())) await syncWithServer();
+    await awaitRecords();
     if (!isHere()) return;
-    if (!getLastSyncedAt(getState())) throw new Error('The records of the account have not arrived yet');
 
     let unreadable = 0;
     const restore = createRestoreActionForBackup(backup, () => {

@@ -1,2 +1,3 @@
+export { awaitRecords } from './awaitRecords';
 export { SyncEffect } from './SyncEffect';
 export { debouncedSync, forget, handOver, syncWithServer } from './syncWithServer';

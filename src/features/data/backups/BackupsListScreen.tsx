@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAuthContext } from '@/api/auth';
 import { type BackupEntry, createBackup, getBackups, getNextAutoBackupDate } from '@/api/backups';
+import { awaitRecords } from '@/api/sync';
 import { t } from '@/i18n';
 import { afterTransition, useSettingsStackNavigation } from '@/navigation';
 import { log } from '@/platform/log';
@@ -113,6 +114,7 @@ function NewBackup({ userId, onStart, refresh }: NewBackupProps) {
     setRunning((count) => count + 1);
     setOutcome(undefined);
     try {
+      await awaitRecords();
       await createBackup({ userId, automaticBackup: false });
       await refresh();
       setOutcome('done');

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
+import { awaitRecords } from '@/api/sync';
 import { t } from '@/i18n';
 import { afterTransition, type ScreenProps } from '@/navigation';
 import { log } from '@/platform/log';
@@ -61,12 +62,13 @@ function useUpload(userId: string | undefined, params: ScreenProps<'FinishCSVExp
   const [link, setLink] = useState<string>();
   const [error, setError] = useState<string>();
 
-  const start = useEffectEvent((uid: string) => {
+  const start = useEffectEvent(async (uid: string) => {
     const fail = (problem: unknown) => {
       log.warn('The sessions were not exported', problem);
       setError(problem instanceof Error ? problem.message : String(problem));
     };
     try {
+      await awaitRecords();
       uploadCsvExport(uid, exportStatetoCSV(params.columns, params.timespan), {
         onProgressUpdate: setProgress,
         onError: fail,
@@ -78,7 +80,7 @@ function useUpload(userId: string | undefined, params: ScreenProps<'FinishCSVExp
   });
   useEffect(() => {
     // The years of some players take a while to write: not while the screen still moves.
-    if (userId) return afterTransition(() => start(userId));
+    if (userId) return afterTransition(() => void start(userId));
   }, [userId]);
   useEffect(() => {
     if (link) share(link);

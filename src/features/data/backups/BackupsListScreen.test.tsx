@@ -1,0 +1,51 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { login } from '@/api/account';
+import { AuthContextProvider } from '@/api/auth';
+import { createBackup } from '@/api/backups';
+import { aSession } from '@/domain/session/aSession';
+import { db, files } from '@/platform/cloud/double';
+import { accounts } from '@/platform/identity/double';
+import { setLastSyncedAt, setOwner } from '@/state/device';
+import { addSession, getSessions } from '@/state/sessions';
+import { store } from '@/state/store';
+import { navigation, renderInApp } from '../../../../test/render';
+import { BackupsListScreen } from './BackupsListScreen';
+
+const press = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', { name }));
+
+beforeEach(async () => {
+  accounts.set('ann@example.org', 'secret');
+  const { uid } = await login('ann@example.org', 'secret');
+  store.dispatch(setOwner(uid));
+  store.dispatch(setLastSyncedAt(1));
+  store.dispatch(addSession(aSession()));
+  await createBackup({ userId: uid, automaticBackup: false });
+});
+const open = () =>
+  renderInApp(
+    <AuthContextProvider>
+      <BackupsListScreen />
+    </AuthContextProvider>,
+  );
+
+test('a damaged backup changes nothing, and says so', async () => {
+  for (const path of files.keys()) files.set(path, 'damaged');
+  open();
+  await press(/Sessions: 1/);
+  await press('Restore Backup');
+  await press('Restore');
+  expect(await screen.findByText('Oops!')).toBeTruthy();
+  expect(screen.queryByText('Restoring backup')).toBeNull();
+  expect(getSessions(store.getState())).toHaveLength(1);
+  expect(navigation.goBack).not.toHaveBeenCalled();
+  await press('Ok');
+  await waitFor(() => expect(navigation.goBack).toHaveBeenCalledTimes(1));
+});
+
+test('a list that could not be loaded can be asked for again', async () => {
+  jest.spyOn(db, 'getAll').mockRejectedValueOnce(new Error('No network'));
+  open();
+  await press(/try again/i);
+  expect(await screen.findByText(/Sessions: 1/)).toBeTruthy();
+});
