@@ -27,10 +27,12 @@ jest.mock('@react-navigation/native', () => {
 /** What a phone's log would hold, but for what the stand-ins say, and for functions handed over on purpose. */
 const known =
   /unique "key" prop.*BankrollSection|remote configuration|analyzing exploit|animatedRef is not|Non-serializable values/s;
-const complaints: unknown[][] = [];
+const complaints: string[] = [];
 for (const kind of ['error', 'warn'] as const)
   jest.spyOn(console, kind).mockImplementation((...parts) => {
-    if (!known.test(parts.join(' '))) complaints.push(parts);
+    const complaint = parts.join(' ');
+    // What a broken screen throws holds the whole app.
+    if (!known.test(complaint)) complaints.push(complaint.slice(0, 1000));
   });
 jest.spyOn(console, 'info').mockImplementation(() => undefined);
 
@@ -63,10 +65,18 @@ test('on a phone the app starts, records a cash game and opens every screen', as
     balanceId: 'none',
     playerId: 'none',
     handRef: 'none',
+    source: 'Bink',
   };
   const facts = { currency: 'USD', type: 'DEPOSIT', venue: 'Aria', note: '[As] is a card', mode: 'stats' };
-  const lists = { sessions: [session], hands: [] };
-  const params = { session, hand: aHand({}), ...lists, ...ids, ...facts };
+  const lists = { sessions: [session], hands: [], players: [] };
+  const day = {
+    reference: 'none',
+    descriptionLines: [],
+    startDateEpoch: 0,
+    dateString: '2024-01-01',
+    timezoneIana: 'UTC',
+  };
+  const params = { day, session, hand: aHand({}), ...lists, ...ids, ...facts };
   const [navigation] = mockContainers;
   const lost = new Set<string>();
   const open = async (name: string, ...way: string[]) => {
