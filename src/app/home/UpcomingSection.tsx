@@ -2,7 +2,8 @@ import { useMySchedule } from '@/api/schedule';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { SectionListContainer, SectionTitle } from '@/ui/sections';
-import { PlayingDayCard, useToday } from '@/views/schedule';
+import { PlayingDayCard } from '@/views/schedule/PlayingDayCard';
+import { useToday } from '@/views/schedule/useToday';
 
 /** The tournament days that the player has marked for today. */
 export function UpcomingSection() {

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useBankrollBalances } from '@/state/useBankrollBalances';
 import { useI18n } from '@/state/useI18n';
 import { SafeTouchable, Touchable } from '@/ui/buttons';
-import { flags, getCurrencyFlag } from '@/ui/flags';
+import { flags, getCurrencyFlag } from '@/ui/flags/currencies';
 import { EyeIcon, EyeSlashIcon, Image, PlusCircleIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';

@@ -1,7 +1,6 @@
-import { launchImageLibraryAsync } from 'expo-image-picker';
-
 /** A browser can't scan: the player chooses pictures of the paper instead. */
 export async function scanPaper(mostPages: number): Promise<string[]> {
+  const { launchImageLibraryAsync } = await import('expo-image-picker');
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: ['images'],
     allowsMultipleSelection: true,
