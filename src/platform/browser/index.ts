@@ -21,6 +21,13 @@ export function openOutside(url: string): void {
   else Linking.openURL(url).catch((error) => log.warn('An address did not open', error));
 }
 
+/** Shows a place on the phone's map. A browser has none of its own, and gets a page with one. */
+export function openExternalMap(lat: number, lon: number): void {
+  if (process.env.EXPO_OS === 'web')
+    openPage(`https://www.openstreetmap.org/?mlat=${lat}&mlon=${lon}#map=16/${lat}/${lon}`);
+  else openOutside(`geo:${lat},${lon}?q=${lat},${lon}(Location)`);
+}
+
 /** Begins a mail in the player's own mail app. Answers no where there is none. */
 export const writeMail = (address: string): Promise<boolean> =>
   Linking.openURL(`mailto:${address}`).then(

@@ -65,6 +65,7 @@ export function EventCard({ day, inTweet, showLocation, onPress, ...props }: Eve
         <View style={[styles.properties, props.addedToPackage && styles.besideBadge]}>
           <EventCardProperty iconName="Cards" value={shortenGameString(day.game || '-')} />
           <EventCardProperty
+            cols={1.5}
             iconName="ChipsLight"
             value={startStack ? formatInteger(startStack) : undefined}
           />
@@ -74,7 +75,7 @@ export function EventCard({ day, inTweet, showLocation, onPress, ...props }: Eve
             value={minutes ? `${formatInteger(minutes)}'` : undefined}
           />
           <EventCardProperty
-            cols={2}
+            cols={1.8}
             iconName="AgainLight"
             value={getReentriesText(day.maxReEntries) ?? '-'}
           />

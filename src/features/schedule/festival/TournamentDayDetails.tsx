@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openOutside } from '@/platform/browser';
+import { openExternalMap } from '@/platform/browser';
 import { Touchable } from '@/ui/buttons';
 import { ArrowRightIcon, ArrowSquareOutIcon, Icon, type IconName } from '@/ui/icons';
 import { Text } from '@/ui/text';
@@ -70,9 +70,6 @@ export const VenueDetails = ({ label, location, coordinate }: VenueProps) => (
     onPress={coordinate ? () => openExternalMap(coordinate.lat, coordinate.lon) : undefined}
   />
 );
-
-const openExternalMap = (lat: number, lon: number): void =>
-  openOutside(`geo:${lat},${lon}?q=${lat},${lon}(Location)`);
 
 /** Facts that share a line. */
 export const FactRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
