@@ -4,6 +4,7 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { startOfDay } from 'date-fns/startOfDay';
 import { useMemo } from 'react';
 import { sources } from '@/domain/sources';
+import { useToday } from '@/state/useToday';
 import { useAuthContext } from '../auth';
 import { useUserScheduleQuery } from '../operations';
 
@@ -21,6 +22,8 @@ export function getScheduleVariables() {
 /** The tournament days that the signed-in player has marked; nothing before there is an answer. */
 export function useMySchedule(fetchPolicy?: WatchQueryFetchPolicy) {
   const { user } = useAuthContext();
+  // At midnight the next range begins.
+  useToday();
   const { data, loading, refetch, error } = useUserScheduleQuery({
     variables: getScheduleVariables(),
     skip: !user,

@@ -1,9 +1,9 @@
 import { useMySchedule } from '@/api/schedule';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
+import { useToday } from '@/state/useToday';
 import { SectionListContainer, SectionTitle } from '@/ui/sections';
 import { PlayingDayCard } from '@/views/schedule/PlayingDayCard';
-import { useToday } from '@/views/schedule/useToday';
 
 /** The tournament days that the player has marked for today. */
 export function UpcomingSection() {

@@ -3,12 +3,12 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PlayingDayFragmentFragment as PlayingDay } from '@/api/operations';
 import { type Day, type DaySchedule, getListItemsForSchedule, type ScheduleRow } from '@/domain/schedule';
+import { useToday } from '@/state/useToday';
 import { Touchable } from '@/ui/buttons';
 import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import type { PlayingDayCardProps } from './PlayingDayCard';
 import { DATE_SEPERATOR_HEIGHT, ScheduleListItem } from './ScheduleListItem';
-import { useToday } from './useToday';
 
 interface ScheduleListProps {
   schedule: readonly DaySchedule<PlayingDay>[] | null | undefined;

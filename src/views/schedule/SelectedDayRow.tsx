@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { addDays, type Day, formatDay } from '@/domain/schedule';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
+import { useToday } from '@/state/useToday';
 import { Touchable } from '@/ui/buttons';
 import { CaretLeftIcon, CaretRightIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
-import { useToday } from './useToday';
 
 interface SelectedDayRowProps {
   selectedDate: Day;

@@ -1,3 +1,4 @@
+export { useToday } from '@/state/useToday';
 export { MonthView } from './MonthView';
 export { PlayingDayCard } from './PlayingDayCard';
 export { ScheduleList } from './ScheduleList';
@@ -7,4 +8,3 @@ export { SelectedDaySchedule } from './SelectedDaySchedule';
 export { TournamentStopCard } from './TournamentStopCard';
 export * from './useFavorites';
 export { useFavoriteTournamentStopActionSheet } from './useFavoriteTournamentStopActionSheet';
-export { useToday } from './useToday';

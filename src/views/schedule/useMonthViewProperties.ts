@@ -11,7 +11,7 @@ import {
 } from '@/domain/schedule';
 import { getWeeksStartOnMonday } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
-import { useToday } from './useToday';
+import { useToday } from '@/state/useToday';
 
 export interface Series {
   /** The festival's first and last moment. */

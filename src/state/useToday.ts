@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { addDays, type Day, getToday, toLocalDate } from '@/domain/schedule';
 import { sources } from '@/domain/sources';
-import { useAppState } from '@/state/useAppState';
+import { useAppState } from './useAppState';
 
 /** The device's date, also after midnight. */
 export function useToday(): Day {
