@@ -1,4 +1,5 @@
 import {
+  type FieldFunctionOptions,
   type FieldPolicy,
   InMemoryCache,
   type Reference,
@@ -16,7 +17,42 @@ type Item = Reference | StoreObject;
  * only where they still join.
  * A direct write of a whole list needs `overwrite: true`.
  */
-function paged(...key: string[]): FieldPolicy<readonly Item[]> {
+const paged = (...key: string[]) =>
+  growing(key, ({ held, ids, args: { offset = 0, limit, beforeTimestamp }, readField }) => {
+    if (!beforeTimestamp) return offset < held.length + limit ? offset : undefined;
+    return readField<number>('sentAt', held.at(-1))! > beforeTimestamp ? undefined : ids.length;
+  });
+
+/**
+ * A feed, from which others delete, and whose items keep their order: a page follows those that it shares with the
+ * held ones. Without any it would leave a gap.
+ */
+const feed = (...key: string[]) =>
+  growing(
+    key,
+    ({ ids, pageIds, args: { offset } }) => {
+      if (!offset) return 0;
+      const shared = new Set(pageIds);
+      const last = ids.findLastIndex((id) => shared.has(id));
+      return last < 0 ? undefined : last;
+    },
+    true,
+  );
+
+interface Page {
+  held: readonly Item[];
+  ids: string[];
+  pageIds: string[];
+  args: { offset?: number; limit: number; beforeTimestamp?: number };
+  readField: FieldFunctionOptions['readField'];
+}
+
+/** `getPlace` answers how many of the held items stay before a page; none when it came too late and hangs in the air. */
+function growing(
+  key: string[],
+  getPlace: (page: Page) => number | undefined,
+  keepsOrder = false,
+): FieldPolicy<readonly Item[]> {
   return {
     keyArgs: key.length > 0 && ['input', key],
     merge(held = [], page, { args, readField }) {
@@ -24,24 +60,21 @@ function paged(...key: string[]): FieldPolicy<readonly Item[]> {
         const record = readField<Reference>('session', item) ?? readField<Reference>('post', item) ?? item;
         return (record as Reference).__ref;
       };
-      const { offset = 0, limit = Number.POSITIVE_INFINITY, beforeTimestamp } = args!.input;
-      // The list became shorter after the page was asked for: it would hang in the air.
-      const isLate = beforeTimestamp
-        ? readField<number>('sentAt', held.at(-1))! > beforeTimestamp
-        : offset >= held.length + limit;
-      if (isLate) return held;
+      const { limit = Number.POSITIVE_INFINITY, ...input } = args!.input;
+      const ids = held.map(idOf);
+      const pageIds = page.map(idOf);
+      const place = getPlace({ held, ids, pageIds, args: { ...input, limit }, readField });
+      if (place === undefined) return held;
 
-      const before = held.slice(0, beforeTimestamp ? held.length : offset);
-      const known = new Set(before.map(idOf));
-      const list = [...before, ...page.filter((item) => !known.has(idOf(item)))];
+      const known = new Set(ids.slice(0, place));
+      const list = [...held.slice(0, place), ...page.filter((_, index) => !known.has(pageIds[index]!))];
       if (page.length < limit) return list;
 
       // What is held behind the page stays where nothing can have come between: the page ends with an item that
       // was held, and that didn't overtake others since.
-      const ids = held.map(idOf);
       const end = ids.indexOf(idOf(list.at(-1)!));
       const listed = new Set(list.map(idOf));
-      const isJoined = end >= 0 && ids.slice(0, end).every((id) => listed.has(id));
+      const isJoined = end >= 0 && (keepsOrder || ids.slice(0, end).every((id) => listed.has(id)));
       return isJoined ? [...list, ...held.slice(end + 1).filter((item) => !listed.has(idOf(item)))] : list;
     },
   };
@@ -60,10 +93,10 @@ export function createCache() {
   cache.policies.addTypePolicies({
     Query: {
       fields: {
-        feed: paged(),
-        publicFeed: paged(),
-        profileFeed: paged('handle'),
-        packageFeed: paged('packageId'),
+        feed: feed(),
+        publicFeed: feed(),
+        profileFeed: feed('handle'),
+        packageFeed: feed('packageId'),
         searchUsers: paged('query'),
         searchContacts: paged('query'),
         searchFollowers: paged('query', 'id'),

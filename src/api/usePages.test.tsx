@@ -2,7 +2,14 @@ import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { createCache } from './cache';
-import { ChatsDocument, type ChatsQuery, type ChatsQueryVariables } from './operations';
+import {
+  ChatsDocument,
+  type ChatsQuery,
+  type ChatsQueryVariables,
+  FeedDocument,
+  type FeedQuery,
+  type FeedQueryVariables,
+} from './operations';
 import { usePages } from './usePages';
 
 type Chat = ChatsQuery['chats'][0];
@@ -138,4 +145,99 @@ test('a page that comes after the list has changed stays out of the other one', 
   rerender({});
   await ready();
   expect(result.current.results).toHaveLength(8);
+});
+
+const post = (id: number): FeedQuery['feed'][0] => ({
+  __typename: 'PostItem',
+  type: 'POST',
+  referenceId: String(id),
+  post: {
+    __typename: 'Post',
+    id: String(id),
+    playerId: 'p',
+    playerHandle: null,
+    playerAvatarUrl: null,
+    playerIsCompany: false,
+    playerName: null,
+    tableJson: null,
+    tournamentStop: null,
+    playingDay: null,
+    webLinks: [],
+    text: '',
+    imgUris: [],
+    imgAspectRatios: [],
+    nrOfComments: 0,
+    suggestedLikes: [],
+    likes: [],
+    createdAt: id,
+  },
+});
+
+/** A feed of as many posts, newest first, that others change while it is read. */
+function openFeed(total: number) {
+  const posts = Array.from({ length: total }, (_, place) => total - place);
+  const asked: number[] = [];
+  const link = new ApolloLink(
+    ({ variables }) =>
+      new Observable((observer) => {
+        const { offset, limit } = (variables as FeedQueryVariables).input;
+        asked.push(offset);
+        observer.next({ data: { feed: posts.slice(offset, offset + limit).map(post) } });
+        observer.complete();
+      }),
+  );
+  const client = new ApolloClient({
+    link,
+    cache: createCache(),
+    defaultOptions: { watchQuery: { fetchPolicy: 'cache-and-network', refetchWritePolicy: 'merge' } },
+  });
+  const { result } = renderHook(
+    () =>
+      usePages(FeedDocument, {
+        input: {},
+        limit: 4,
+        getList: ({ feed }) => feed,
+        count: 'offset',
+        getId: ({ referenceId }) => referenceId,
+      }),
+    { wrapper: (props) => <ApolloProvider client={client} {...props} /> },
+  );
+  const inAct = (work: () => Promise<unknown>) => act(async () => void (await work()));
+  return {
+    posts,
+    asked,
+    ready: () => waitFor(() => expect(result.current.results.length).toBeGreaterThan(0)),
+    fetchMore: () => inAct(() => result.current.fetchMore()),
+    refresh: () => inAct(() => result.current.refresh()),
+    shown: () => result.current.results.map(({ referenceId }) => Number(referenceId)),
+  };
+}
+
+test('a feed that nobody changes is asked for page by page', async () => {
+  const { asked, ready, fetchMore, shown, posts } = openFeed(9);
+  await ready();
+  for (let end = 0; end < 6; end++) await fetchMore();
+  expect(asked).toEqual([0, 4, 8, 12]);
+  expect(shown()).toEqual(posts);
+});
+
+test.each<[string, (posts: number[]) => unknown]>([
+  ['one is deleted', (posts) => posts.splice(2, 1)],
+  ['more than a page is deleted', (posts) => posts.splice(1, 6)],
+  ['one is written', (posts) => posts.unshift(100)],
+  ['pages are written', (posts) => posts.unshift(...Array.from({ length: 11 }, (_, place) => 111 - place))],
+])('none is missing and none stands twice where %s while the feed is read', async (_, change) => {
+  const { posts, ready, fetchMore, refresh, shown } = openFeed(40);
+  await ready();
+  await fetchMore();
+  await fetchMore();
+  const before = shown();
+  change(posts);
+  for (let end = 0; end < 12; end++) await fetchMore();
+  // What was written since stands above and comes with a refresh; what was deleted leaves with it.
+  expect(shown()).toEqual([...before, ...posts.filter((id) => id < before.at(-1)!)]);
+
+  await refresh();
+  for (let end = 0; end < 14; end++) await fetchMore();
+  expect(shown().filter((id) => posts.includes(id))).toEqual(posts);
 });

@@ -30,6 +30,11 @@ interface Options<Data, Input, Item> {
    * `length`: behind all that is held, as long as the last page was full. Searches.
    */
   count: 'offset' | 'length';
+  /**
+   * Tells the items of a feed apart, from which others delete while the player reads. Each page then asks for one item
+   * more, with which the next one begins: where it lacks, some were skipped.
+   */
+  getId?: (item: Item) => string;
   /** What tells the server where a page begins, if that isn't its offset. */
   getStart?: (offset: number, held: readonly Item[]) => Partial<Input>;
   skip?: boolean;
@@ -39,6 +44,8 @@ interface Progress {
   key: string;
   /** Where the last page began. */
   offset: number;
+  /** How far the server's list has moved since its first page came: down by what was written, up by what was deleted. */
+  shift: number;
   /** How the page behind it fares. */
   next?: 'loading' | 'failed';
 }
@@ -52,12 +59,13 @@ export function usePages<Data, Input, Item>(
     limit,
     getList,
     count,
+    getId,
     getStart = (offset) => ({ offset }) as object,
     skip,
   }: Options<Data, Input, Item>,
 ): Pages<Item> {
   const getVariables = (offset: number, held: readonly Item[]) => ({
-    input: { ...input, ...getStart(offset, held), limit } as Input,
+    input: { ...input, ...getStart(offset, held), limit: getId ? limit + 1 : limit } as Input,
   });
   const answer = useQuery(document, {
     variables: getVariables(0, nothing),
@@ -65,15 +73,40 @@ export function usePages<Data, Input, Item>(
     notifyOnNetworkStatusChange: true,
   });
   const key = JSON.stringify(input);
-  const start: Progress = { key, offset: 0 };
+  const start: Progress = { key, offset: 0, shift: 0 };
   const [progress, setProgress] = useState(start);
-  const { offset, next } = progress.key === key ? progress : start;
+  const { offset, shift, next } = progress.key === key ? progress : start;
   /** The request for a further page whose answer counts. */
   const flight = useRef<{ key: string }>(undefined);
 
   const loading = answer.loading && answer.networkStatus !== NetworkStatus.fetchMore;
   const data = answer.data ?? (loading ? answer.previousData : undefined);
   const results = data ? getList(data as Data) : nothing;
+
+  const readHeld = () => {
+    const data = answer.client.readQuery({ query: document, variables: getVariables(0, nothing) });
+    return data ? getList(data) : nothing;
+  };
+
+  /** Answers where the page began that the list goes on with, or the last one of all. */
+  async function ask(offset: number, isWanted: () => boolean): Promise<number> {
+    const held = readHeld();
+    const { data } = await answer.fetchMore({ variables: getVariables(offset, results) });
+    if (!getId || !data || !isWanted()) return offset;
+
+    const page = getList(data as Data);
+    const last = held.at(-1);
+    const end = readHeld().at(-1);
+    if (last && end && getId(last) !== getId(end)) return offset;
+
+    const known = new Set(held.map(getId));
+    const isJoined = page.some((item) => known.has(getId(item)));
+    // Deleted items let the others move up: those between were skipped.
+    if (!isJoined && (page.length > 0 || held.length > offset) && offset > 0)
+      return ask(Math.max(0, offset - limit), isWanted);
+    // New items pushed down what is held already.
+    return isJoined && page.length > limit ? ask(offset + limit, isWanted) : offset;
+  }
 
   async function fetchMore() {
     const held = results.length;
@@ -82,14 +115,14 @@ export function usePages<Data, Input, Item>(
 
     const request = { key };
     flight.current = request;
-    setProgress({ key, offset, next: 'loading' });
+    setProgress({ key, offset, shift, next: 'loading' });
     // Pages that are held since an earlier visit are passed over.
     const end = count === 'offset' ? Math.max(offset + limit, held - (held % limit)) : held;
-    const outcome = await answer.fetchMore({ variables: getVariables(end, results) }).then(
-      (): Progress => ({ key, offset: end }),
+    const outcome = await ask(Math.max(0, end + shift), () => flight.current === request).then(
+      (asked): Progress => ({ key, offset: end, shift: asked - end }),
       (error): Progress => {
         log.warn('The next page didn’t come', error);
-        return { key, offset, next: 'failed' };
+        return { key, offset, shift, next: 'failed' };
       },
     );
     // The client hands out the longer list a little later.

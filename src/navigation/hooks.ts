@@ -40,9 +40,13 @@ export function useOpenInTab() {
 export function useOpenPage() {
   const { getState, navigate } = useNavigation<NavigationProp<Record<string, unknown>>>();
   const openInTab = useOpenInTab();
-  return <Name extends keyof Pages>(screen: Name, params: Pages[Name]): void => {
+  return <Name extends keyof Pages>(
+    screen: Name,
+    params: Pages[Name],
+    tab?: keyof RoutesIn<'Main'>,
+  ): void => {
     if (getState().routeNames.includes(screen)) navigate<string>(screen, params);
-    else openInTab(screen, params);
+    else openInTab(screen, params, tab);
   };
 }
 

@@ -1,5 +1,5 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type Ref, useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { Pages } from '@/api/usePages';
 import { t } from '@/i18n';
@@ -14,6 +14,7 @@ type ListProps<Item> = Omit<
 >;
 
 interface PagedListProps<Item> extends ListProps<Item> {
+  ref?: Ref<FlashListRef<Item>>;
   /** Rows that differ from the results take their place here: `{ ...feed, results: rows }`. */
   pages: Pages<Item>;
   emptyState: ReactElement;

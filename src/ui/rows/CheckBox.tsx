@@ -8,13 +8,14 @@ interface CheckBoxProps {
   /** What a screen reader says where that isn't the text in it. */
   label?: string;
   checked: boolean;
+  disabled?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   /** Stands before the box, and is pressed with it. */
   children: ReactNode;
 }
 
-export function CheckBox({ label, checked, onPress, style, children }: CheckBoxProps) {
+export function CheckBox({ label, checked, disabled, onPress, style, children }: CheckBoxProps) {
   const styles = useStyles();
   const { white } = useTheme().colors;
   return (
@@ -22,6 +23,7 @@ export function CheckBox({ label, checked, onPress, style, children }: CheckBoxP
       accessibilityRole="checkbox"
       accessibilityLabel={label}
       aria-checked={checked}
+      disabled={disabled}
       style={[styles.row, style]}
       onPress={onPress}
     >

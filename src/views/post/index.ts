@@ -9,6 +9,7 @@ export {
   getCashoutLook,
 } from './eventLooks';
 export { FeedItem, FeedPostItem } from './FeedItem';
+export { FeedItemList, SEARCH_HEIGHT, TABS_HEIGHT } from './FeedItemList';
 export { Break, Bust, ExpenseUpdateView, FeedSessionUpdateItem } from './FeedSessionUpdateItem';
 export { ItemContainer, Main } from './ItemContainer';
 export { Night } from './Night';
@@ -20,4 +21,5 @@ export { Tweet } from './Tweet';
 export { TweetStatistics } from './TweetStatistics';
 export { PostID, SessionUpdateID, type TweetRoot } from './tweetRoot';
 export { useBlockedUser } from './useBlockedUser';
+export * from './useFeeds';
 export { withIcon } from './withIcon';

@@ -1,5 +1,4 @@
 import { useWindowDimensions, View } from 'react-native';
-import type { UserSearchResultFragmentFragment as UserSearchResult } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
 import { Touchable } from '@/ui/buttons';
@@ -7,11 +6,11 @@ import { ArrowLeftIcon } from '@/ui/icons';
 import { SearchInput } from '@/ui/inputs';
 import { ModalKit } from '@/ui/modals';
 import { makeStyles, useTheme } from '@/ui/theme';
-import { SelectableUserSearchList, useFollowerSearch } from '../user';
+import { type ListedUser, UserSearchList, useFollowerSearch } from '../user';
 
 interface FollowerPickerProps {
   selectedIds: readonly string[];
-  onToggleUser: (user: UserSearchResult) => void;
+  onToggleUser: (user: ListedUser) => void;
   onBack: () => void;
 }
 
@@ -43,7 +42,12 @@ export function FollowerPicker({ selectedIds, onToggleUser, onBack }: FollowerPi
           style={styles.field}
         />
       </View>
-      <SelectableUserSearchList search={search} selectedIds={selectedIds} onToggleUser={onToggleUser} />
+      <UserSearchList
+        selectable
+        search={search}
+        selectedUsers={selectedIds.map((id) => ({ id }))}
+        onToggleSelected={onToggleUser}
+      />
     </ModalKit.Container>
   );
 }

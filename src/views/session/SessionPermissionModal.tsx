@@ -1,10 +1,7 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
-import {
-  type UserSearchResultFragmentFragment as UserSearchResult,
-  useSessionFollowerWhitelistQuery,
-} from '@/api/operations';
+import { useSessionFollowerWhitelistQuery } from '@/api/operations';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import { track } from '@/platform/analytics';
@@ -18,6 +15,7 @@ import { BottomSheet, createModalService, type HostProps, ModalKit, useLoginConf
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
+import type { ListedUser } from '../user/ListedUser';
 import type { FollowerPicker } from './FollowerPicker';
 import { getInitialPermission, permissionLooks, type SessionPermission, setPermission } from './permission';
 import { getSessionLink } from './sharing';
@@ -102,7 +100,7 @@ function Choice({ sessionId, draft, Picker, onChange, onCancel, onSave }: Choice
   const { followerIds, permission } = draft;
   const [isPicking, setIsPicking] = useState(false);
   // The session knows the followers by their ids alone.
-  const [picked, setPicked] = useState<readonly UserSearchResult[]>([]);
+  const [picked, setPicked] = useState<readonly ListedUser[]>([]);
   const { data, loading } = useSessionFollowerWhitelistQuery({
     variables: { input: { id: sessionId } },
     fetchPolicy: 'cache-and-network',
@@ -111,7 +109,7 @@ function Choice({ sessionId, draft, Picker, onChange, onCancel, onSave }: Choice
     [...(data?.sessionFollowerWhitelist ?? []), ...picked].map((user) => [user.id, user]),
   );
 
-  const toggle = (user: UserSearchResult) => {
+  const toggle = (user: ListedUser) => {
     setPicked((all) => [...all, user]);
     onChange({
       followerIds: followerIds.includes(user.id)

@@ -1,4 +1,10 @@
 export { CompanyBadge } from './CompanyBadge';
-export { SelectableUserSearchList } from './SelectableUserSearchList';
+export { getFollowButtonCopy } from './getFollowButtonCopy';
+export type { ListedUser } from './ListedUser';
+export { ErrorState, ListState, LoadingState } from './listStates';
 export { SettingsProfileItem } from './SettingsProfileItem';
-export { type FollowerSearchState, useFollowerSearch } from './useFollowerSearch';
+export { UserResult } from './UserResult';
+export { UserSearchList } from './UserSearchList';
+export { useFollowUser, useUnfollowUser } from './useFollow';
+export { useNotificationPermissionNudge } from './useNotificationPermissionNudge';
+export { type UserSearch, useFollowerSearch, useUserSearch } from './useUserSearch';
