@@ -1,5 +1,6 @@
 export * from './casinoBalance.ts';
 export * from './conversion.ts';
+export * from './countries.ts';
 export * from './format.ts';
 export * from './rateHistory.ts';
 export * from './typedAmount.ts';

@@ -1,7 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { Easing, FadeIn, FadeInUp, FadeOut } from 'react-native-reanimated';
-import { AppMark } from '@/ui/icons';
-import { Text } from '@/ui/text';
+import { Logo } from './Logo';
 
 const PURPLE = '#6238eb';
 const RED = '#e5484d';
@@ -49,10 +48,7 @@ export function ChipStacks({ withName }: { withName: boolean }) {
           exiting={FadeOut.duration(150)}
           style={styles.name}
         >
-          <AppMark size={30} />
-          <Text XXL bold>
-            Stackory
-          </Text>
+          <Logo />
         </Animated.View>
       )}
     </View>
@@ -66,10 +62,7 @@ const styles = StyleSheet.create({
     top: '100%',
     left: 0,
     right: 0,
-    flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
     marginTop: 28,
   },
   stack: { flexDirection: 'column-reverse', gap: 1.5 },
