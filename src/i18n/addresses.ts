@@ -7,6 +7,7 @@ export const businessEmail = process.env.EXPO_PUBLIC_BUSINESS_EMAIL ?? 'business
 export const STACKORY_WEBSITE = process.env.EXPO_PUBLIC_WEBSITE ?? 'https://www.stackory.app';
 export const PRIVACY_STATEMENT = `${STACKORY_WEBSITE}/privacy`;
 export const TERMS_AND_CONDITIONS = `${webAddress}/terms`;
+export const CHANGELOG = `${webAddress}/changelog`;
 export const VIDEO_TUTORIALS = `${webAddress}/tutorials`;
 export const STAKING_INTRODUCTION = `${webAddress}/staking-introduction`;
 export const INSTAGRAM_PAGE =

@@ -39,3 +39,14 @@ export const structureSites = {
 
 /** The app's web client at Google. Without one, a page of the local server stands in for Google. */
 export const googleClientId = process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID;
+
+/** What developer mode leads to. */
+export const developer = {
+  serverUrl: process.env.EXPO_PUBLIC_DEVELOPMENT_API_URL ?? 'https://api.dev.stackory.app',
+  profileHandle: process.env.EXPO_PUBLIC_SAMPLE_PROFILE ?? 'ann',
+  /** The accounts that write to players by themselves; by default that of the local server. */
+  coachIds: {
+    development: process.env.EXPO_PUBLIC_DEVELOPMENT_COACH_ID ?? 'f00000000000000000000007',
+    production: process.env.EXPO_PUBLIC_COACH_ID ?? 'f00000000000000000000007',
+  },
+};

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { t } from '@/i18n';
@@ -7,12 +8,13 @@ import { buildNumber } from '@/platform/host';
 import { appVersion } from '@/platform/settings';
 import { hasNotificationPermission } from '@/state/device';
 import { requestNotificationsPermissions } from '@/state/permissions';
-import { getDeviceId, getDiscreteMode, setDiscreteMode } from '@/state/settings';
+import { getDeviceId, getDiscreteMode, setDeveloperMode, setDiscreteMode } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { SettingsSection } from '@/ui/rows';
 import { Rows, SettingsPage } from '@/ui/settings';
 import { Text, type TextProps } from '@/ui/text';
 import { SettingsProfileItem } from '@/views/user';
+import { DeveloperSection } from './developer/DeveloperSection';
 import { Appearance } from './settings/Appearance';
 import { useLinkRows } from './settings/links';
 import { usePageRows } from './settings/pages';
@@ -30,6 +32,7 @@ export function SettingsScreen() {
       <NotificationPrompt />
       <Rows rows={pages} />
       <Rows rows={links} />
+      <DeveloperSection />
       <Footer />
     </SettingsPage>
   );
@@ -66,12 +69,21 @@ function NotificationPrompt() {
   return <Rows rows={[{ label: t('Settings.enableNotifications'), onPress: ask }]} />;
 }
 
+/** Developer mode opens at the seventh press on the version. */
+const PRESSES = 7;
+
 function Footer() {
+  const dispatch = useAppDispatch();
   const deviceId = useAppSelector(getDeviceId);
+  const presses = useRef(0);
+  const press = () => {
+    presses.current += 1;
+    if (presses.current >= PRESSES) dispatch(setDeveloperMode(true));
+  };
   return (
     <View style={styles.footer}>
       <DeviceText selectable>Device ID: {deviceId}</DeviceText>
-      <DeviceText>
+      <DeviceText suppressHighlighting onPress={press}>
         App version: {appVersion} ({buildNumber})
       </DeviceText>
     </View>

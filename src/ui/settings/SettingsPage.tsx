@@ -48,6 +48,7 @@ export type Row = SettingsItemProps & { label: string };
 interface RowsProps {
   rows: readonly Row[];
   title?: string;
+  hint?: string;
   error?: string;
 }
 

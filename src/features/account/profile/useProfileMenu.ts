@@ -1,28 +1,21 @@
 import { useState } from 'react';
 import { Strings } from '@/api/account';
 import { deleteAccount, logout } from '@/api/account/leave';
-import { syncWithServer } from '@/api/sync';
 import { t } from '@/i18n';
 import { isBuilt, useOpenInTab, useSettingsStackNavigation } from '@/navigation';
 import { captureException } from '@/platform/crash-reports';
-import { setLastSyncedAt } from '@/state/device';
-import { useAppDispatch } from '@/state/store';
 import { useActionSheet, useConfirm } from '@/ui/modals';
 import { showToast } from '@/ui/toast';
+import { useSyncAll } from '../useSyncAll';
 
 /** What can be done with the whole account. */
 export function useProfileMenu(handle: string | null | undefined) {
   const navigation = useSettingsStackNavigation();
   const openInTab = useOpenInTab();
-  const dispatch = useAppDispatch();
+  const syncAll = useSyncAll();
   const { showActionSheet } = useActionSheet();
   const { showConfirm } = useConfirm();
   const [isDeleting, setIsDeleting] = useState(false);
-
-  const syncAll = () => {
-    dispatch(setLastSyncedAt(0));
-    setTimeout(() => void syncWithServer(), 50);
-  };
 
   const leave = async () => {
     navigation.goBack();
