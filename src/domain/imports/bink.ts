@@ -2,7 +2,7 @@ import type { Session } from '../session/types.ts';
 import { type Row, readRows } from './csv.ts';
 import { createExpense, createSession, joinGame, keepValid } from './sessions.ts';
 import type { ImportResult } from './types.ts';
-import { getRequiredISO, hoursAfter, readAmount } from './values.ts';
+import { cleanStake, getRequiredISO, hoursAfter, readAmount } from './values.ts';
 
 export const parseBink = (text: string): ImportResult => ({
   bankrolls: [],
@@ -18,7 +18,7 @@ function mapRecord(row: Row): Session {
     start,
     end: hoursAfter(start, row.Duration),
     game: joinGame(row['Limit Type'], row['Game Type']),
-    stake: row.Stakes || '5/10',
+    stake: cleanStake(row.Stakes || '5/10'),
     currency: 'USD',
     location: row.Location,
     note: row.Comment,

@@ -5,6 +5,7 @@ import { type Row, readRows } from './csv.ts';
 import { createExpense, createSession, joinGame, keepValid } from './sessions.ts';
 import type { ImportResult } from './types.ts';
 import {
+  cleanStake,
   getCurrencyForCurrencyCode,
   getRequiredISO,
   minutesAfter,
@@ -53,7 +54,7 @@ function mapRecord(row: Row, { id: bankrollId, currency }: Bankroll): Session {
     start,
     end,
     game: joinGame(row.Limit, row.Game),
-    stake: row.Blinds || '5/10',
+    stake: cleanStake(row.Blinds || '5/10'),
     ante: readDecimal(row.Ante) || undefined,
     currency,
     bankrollId,

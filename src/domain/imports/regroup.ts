@@ -3,7 +3,7 @@ import { toDate, toISO } from '../time/index.ts';
 import { type Row, readRows } from './csv.ts';
 import { createExpense, createSession, keepValid } from './sessions.ts';
 import type { ImportResult } from './types.ts';
-import { hoursAfter, readAmount } from './values.ts';
+import { cleanStake, hoursAfter, readAmount } from './values.ts';
 
 export const parseRegroup = (text: string): ImportResult => ({
   bankrolls: [],
@@ -20,7 +20,7 @@ function mapRecord(row: Row): Session {
     start,
     end: hoursAfter(start, row.hours),
     game: row.type ?? '',
-    stake: `${row.smallBlind ?? ''}/${row.bigBlind ?? ''}`,
+    stake: cleanStake(`${row.smallBlind ?? ''}/${row.bigBlind ?? ''}`),
     currency: 'USD',
     location: row.location,
     note: row.notes,

@@ -1,6 +1,7 @@
 import { addMinutes } from 'date-fns/addMinutes';
 import { parse } from 'date-fns/parse';
 import { stackoryRateHistory } from '../money/rateHistory.ts';
+import { isValidStake } from '../session/titles.ts';
 import { now, toISO } from '../time/index.ts';
 
 type Cell = string | undefined;
@@ -36,14 +37,14 @@ export function readCopiedAmount(text = ''): number {
   return Number(`${whole.replace(/[.,]/g, '')}.${decimals}`) || 0;
 }
 
-const SCALES: Record<string, number> = { k: 1000, m: 1_000_000 };
+const SCALES: Record<string, number> = { k: 1000, K: 1000, M: 1_000_000 };
 
 /** As people write numbers in their own sheets: "1,5", "$1,000.50", "1.000,50 €", "2k", "45 min". */
 function readWritten(text: string): number {
   const [, sign, digits = '', unit = ''] =
     /^(-?)(?:[a-z]+\.|[^\d.,-])*(-?[\d.,]+)(\D*)$/i.exec(text.replace(/[\s'’]/g, '')) ?? [];
   const plain = /\..*,/.test(digits) ? digits.replaceAll('.', '') : ungroup(digits);
-  return Number(sign + (plain || 'none').replace(',', '.')) * (SCALES[unit.toLowerCase()] ?? 1);
+  return Number(sign + (plain || 'none').replace(',', '.')) * (SCALES[unit] ?? 1);
 }
 
 export function getOptionalNumber<Fallback extends number | undefined = undefined>(
@@ -80,6 +81,12 @@ export const readStake = (text: string): string =>
         .replace(',', '.'),
     )
     .join('/');
+
+/** The same for files that write plain blinds; what is no stake stays as it is. */
+export function cleanStake(text: string): string {
+  const stake = readStake(text);
+  return isValidStake(stake) ? stake : text;
+}
 
 /** Ends in two or more blinds: "1/2", "NL 0.5/1". */
 export const isStake = (text: Cell): text is string => /\d+(\.\d\d?)?(\/\d+(\.\d\d?)?)+$/.test(text ?? '');

@@ -18,5 +18,5 @@ export const routes = {
   ImportPokerJournal: setting(),
   ImportPokerManager: setting(),
   ImportRungood: setting(),
-  DataImportScreen: above<{ source: ImportSource }>(),
+  DataImportScreen: above<{ source: ImportSource }>({ presentation: 'modal' }),
 };

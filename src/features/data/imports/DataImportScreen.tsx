@@ -17,6 +17,7 @@ import { FullScreenLoader, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { joinDiscord } from '@/ui/sections';
 import { ErrorText, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
+import { showToast } from '@/ui/toast';
 import { SessionCard } from '@/views/session';
 import { addImport } from './addImport';
 import { type ImportParser, parsers } from './sources';
@@ -102,8 +103,14 @@ function useImport(found: ImportResult | undefined) {
 
   const next = useEffectEvent(() => {
     if (step === 'importing' && found) {
-      dispatch(addImport(found));
-      setStep('done');
+      try {
+        dispatch(addImport(found));
+        setStep('done');
+      } catch (error) {
+        log.error('An import failed', error);
+        showToast({ type: 'error', message: t('ImportDataCTA.somethingWentWrong') });
+        setStep(undefined);
+      }
     } else {
       hapticSuccess();
       openInTab('Home', undefined);

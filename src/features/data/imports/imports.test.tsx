@@ -5,6 +5,7 @@ import userEvent from '@testing-library/user-event';
 import { anExpense, aSession } from '@/domain/session/aSession';
 import { clipboard } from '@/platform/clipboard/double';
 import { choice } from '@/platform/files/double';
+import { requests } from '@/platform/http/double';
 import { getBankrollBalances, getBankrolls, getDefaultBankroll } from '@/state/bankrolls';
 import { runMigrations } from '@/state/device';
 import { addSession, getSessions } from '@/state/sessions';
@@ -12,6 +13,7 @@ import { store } from '@/state/store';
 import { navigation, renderInApp, renderScreen } from '../../../../test/render';
 import { ImportPokerIncomeScreen } from './copiedTexts';
 import { DataImportScreen } from './DataImportScreen';
+import { ImportRungoodScreen } from './ImportRungoodScreen';
 
 const sample = (name: string) =>
   readFileSync(join(__dirname, '../../../domain/imports/samples', name), 'utf8');
@@ -68,6 +70,17 @@ test.each([
   await choose(sample('poker-analytics-6.csv'));
   await screen.findByRole('button', { name: 'Add 4 sessions' });
   expect(screen.queryByText(reason)).toBeNull();
+});
+
+test('a file goes to the import service under the address that is shown', async () => {
+  renderInApp(<ImportRungoodScreen />);
+  choice.file = { name: '../years.csv', type: 'text/csv', content: 'a,b' };
+  await press('Pick file');
+  await waitFor(() => expect(requests).toHaveLength(1));
+  const form = requests[0]!.options!.body as FormData;
+  expect([...form.keys()]).toEqual(['connectionId', 'source', 'file']);
+  expect([form.get('source'), form.get('file')]).toEqual(['rungood', expect.any(File)]);
+  expect(screen.getByText(`${form.get('connectionId')}@import.stackory.app`)).toBeTruthy();
 });
 
 const income = sample('poker-income.txt');
