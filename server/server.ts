@@ -124,6 +124,8 @@ export async function startServer({
   if (scene) await playScene(scene, { sql, tokens, events, deviceId: '', origin: '', now: Date.now });
 
   const http = serve({ fetch: app.fetch, hostname: host, port }) as Server;
+  // A slow network takes longer than Node's five minutes for the records of years.
+  http.requestTimeout = 0;
   const subscriptions = useServer(
     {
       schema,

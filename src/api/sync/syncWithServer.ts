@@ -7,11 +7,11 @@ import { createSync } from './createSync';
 
 async function send(input: SyncInput) {
   // Any run may bring the records of years, as after a restore on another device, and one after an import sends
-  // them: some 20 a second where the network is slow.
+  // them: some 10 a second where the network is slow.
   const sent = [input.sessions, input.hands, input.players, input.packages].flatMap(
     (records) => records ?? [],
   );
-  const timeout = 120_000 + 50 * sent.length;
+  const timeout = 120_000 + 100 * sent.length;
   const { data } = await getApolloClient().mutate({
     mutation: SyncDocument,
     variables: { input },

@@ -16,16 +16,26 @@ function findSeparator(text: string): string {
 export function readCells(text: string, separator?: string): string[][] {
   // Spreadsheet programs name the separator in a line of its own.
   const table = text.replace(/\r\n?/g, '\n').replace(/^\ufeff?"?sep=.?"?\n/i, '');
+  const delimiter = separator ?? findSeparator(table);
   const { data, errors } = papaparse.parse<string[]>(table, {
-    delimiter: separator ?? findSeparator(table),
+    delimiter,
     // Left to find the line ends by itself, it takes seconds on a phone for a file with quotes.
     newline: '\n',
     skipEmptyLines: 'greedy',
   });
-  // The rest of the table would pass for one cell.
-  const open = errors.find(({ code }) => code === 'MissingQuotes');
-  if (open) throw new Error(`A text in row ${(open.row ?? 0) + 1} begins with a quote that is never closed.`);
+  if (errors.length) assertClosed(data, delimiter);
+  if (errors.some(({ code }) => code === 'MissingQuotes')) throw openQuote(data.length);
   return data;
+}
+
+const openQuote = (row: number) =>
+  new Error(`A text in row ${row} begins with a quote that is never closed.`);
+
+/** Such a text goes on to the next quote, and would swallow the rows between without a word. */
+function assertClosed([header = [], ...rows]: string[][], separator: string): void {
+  const hasRow = (cell: string) => cell.includes('\n') && cell.split(separator).length >= header.length;
+  const place = rows.findIndex((cells) => cells.some(hasRow));
+  if (place >= 0) throw openQuote(place + 2);
 }
 
 export function readRows(text: string): Row[] {

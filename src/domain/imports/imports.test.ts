@@ -106,6 +106,17 @@ test('a name in two currencies stands for two bankrolls', () => {
   expect(sessions.map(({ bankrollId }) => bankrollId)).toEqual([euros, dollars, dollars, euros]);
 });
 
+test.each([
+  ['goes on to the last row', '"Tired', 'Fine'],
+  ['goes on to the next text in quotes', '"Tired', '"Fine"'],
+])('a file is refused when a text without its closing quote %s', (_, first, second) => {
+  const rows = [first, 'Fine', second].map((note) => `Cash,03/15/2024,3,50,180,Live,,${note},NL,HE,1/2`);
+  const [header] = sample('bink.csv').split('\n');
+  expect(() => parsers.parseBink([header, ...rows].join('\n'))).toThrow('row 2 begins with a quote');
+  const undoubled = rows.join('\n').replace('"Tired', '"Said "no" to\na rebuy"');
+  expect(parsers.parseBink(`${header}\n${undoubled}`).sessions).toHaveLength(3);
+});
+
 const header = 'start,end,stake,currency_code,number_of_rebuys,number_of_bounties,game';
 const times = '2024-03-09 20:00:00,2024-03-09 21:00:00';
 test.each([

@@ -23,7 +23,10 @@ const GROUPED = /(?<![\d.,])[1-9]\d*(?:,\d+)*,\d{3}(?![\d,])/;
 const ungroup = (text: string) => text.replace(GROUPED, (number) => number.replaceAll(',', ''));
 
 /** The number that the cell begins with; 0 where there is none. */
-export const readDecimal = (text: Cell): number => Number.parseFloat(text ?? '') || 0;
+export function readDecimal(text: Cell): number {
+  const number = Number.parseFloat(text ?? '');
+  return Number.isFinite(number) ? number : 0;
+}
 export const readWhole = (text: Cell): number => Number.parseInt(text ?? '', 10) || 0;
 export const readAmount = (text: Cell): number => readDecimal(ungroup(text ?? ''));
 
