@@ -16,8 +16,8 @@ const sourcesOf = ({ sources = [], sections = [] }: SourceMap): string[] => [
 const PACKAGE = /node_modules\/(?:.*\/node_modules\/)?(?:@[^/]+\/)?[^/]+(?=\/)/;
 
 const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
-// The app's flags are drawn after the pictures of a package that it doesn't load.
-const names = [...Object.keys(dependencies), 'country-flag-icons'];
+// Packages that the app doesn't load, but has its flags and the words for its emoji from.
+const names = [...Object.keys(dependencies), 'country-flag-icons', 'emojibase-data'];
 const folders = new Set(names.map((name) => `node_modules/${name}`));
 const builds = mkdtempSync(join(tmpdir(), 'licences-'));
 for (const platform of ['web', 'android'])

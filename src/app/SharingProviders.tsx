@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ShareImageProvider } from '@/ui/share-image';
-import { ReactionPickerProvider } from '@/views/post/ReactionPicker';
+import { ReactionPickerContentContext, ReactionPickerProvider } from '@/views/post/ReactionPicker';
 import {
   FollowerPickerContext,
   SessionPermissionModalProvider,
@@ -13,13 +13,15 @@ export function SharingProviders({ children }: { children: ReactNode }) {
   const rest = useRest();
   return (
     <ShareImageProvider>
-      <ReactionPickerProvider>
-        <FollowerPickerContext value={rest?.FollowerPicker}>
-          <SessionPermissionModalProvider>
-            <SessionWonModalProvider>{children}</SessionWonModalProvider>
-          </SessionPermissionModalProvider>
-        </FollowerPickerContext>
-      </ReactionPickerProvider>
+      <ReactionPickerContentContext value={rest?.ReactionPickerContent}>
+        <ReactionPickerProvider>
+          <FollowerPickerContext value={rest?.FollowerPicker}>
+            <SessionPermissionModalProvider>
+              <SessionWonModalProvider>{children}</SessionWonModalProvider>
+            </SessionPermissionModalProvider>
+          </FollowerPickerContext>
+        </ReactionPickerProvider>
+      </ReactionPickerContentContext>
     </ShareImageProvider>
   );
 }

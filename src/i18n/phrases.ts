@@ -14,6 +14,27 @@ const sheets = {
   'Your result': ['Dein Ergebnis', 'Il tuo risultato', 'Tu resultado', 'Ton résultat'],
 } satisfies Phrases;
 
+/** Above the emoji of each kind. */
+const emojis = {
+  Recent: ['Zuletzt verwendet', 'Recenti', 'Recientes', 'Récents'],
+  'Search results': ['Suchergebnisse', 'Risultati della ricerca', 'Resultados de la búsqueda', 'Résultats'],
+  Stackory: ['Stackory', 'Stackory', 'Stackory', 'Stackory'],
+  'Smileys & Emotion': [
+    'Smileys & Emotionen',
+    'Smiley ed emozioni',
+    'Emoticonos y emociones',
+    'Smileys et émotions',
+  ],
+  'People & Body': ['Menschen & Körper', 'Persone e corpo', 'Personas y cuerpo', 'Personnes et corps'],
+  'Animals & Nature': ['Tiere & Natur', 'Animali e natura', 'Animales y naturaleza', 'Animaux et nature'],
+  'Food & Drink': ['Essen & Trinken', 'Cibo e bevande', 'Comida y bebida', 'Nourriture et boissons'],
+  Activities: ['Aktivitäten', 'Attività', 'Actividades', 'Activités'],
+  'Travel & Places': ['Reisen & Orte', 'Viaggi e luoghi', 'Viajes y lugares', 'Voyages et lieux'],
+  Objects: ['Gegenstände', 'Oggetti', 'Objetos', 'Objets'],
+  Symbols: ['Symbole', 'Simboli', 'Símbolos', 'Symboles'],
+  Flags: ['Flaggen', 'Bandiere', 'Banderas', 'Drapeaux'],
+} satisfies Phrases;
+
 /** For screen readers: buttons that show only a picture. */
 const buttons = {
   'Add a card': ['Karte hinzufügen', 'Aggiungi una carta', 'Añadir una carta', 'Ajouter une carte'],
@@ -244,7 +265,7 @@ const problems = {
 } satisfies Phrases;
 
 /** What the tables of texts lack, by its English words. */
-const phrases = { ...sheets, ...buttons, ...fields, ...signs, ...problems };
+const phrases = { ...sheets, ...emojis, ...buttons, ...fields, ...signs, ...problems };
 
 export type Phrase = keyof typeof phrases;
 

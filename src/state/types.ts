@@ -28,7 +28,7 @@ export interface RootState {
   fcm: FcmState;
   watchedSessions: WatchedSession[];
   permissions: PermissionsState;
-  emojis: { recentEmojis: RecentEmoji[] };
+  emojis: { recentEmojis: EmojiEntry[] };
   currencyRates: { latestCurrencyRates?: LatestCurrencyRates };
   tmp: Record<string, unknown>;
   presets: PresetsState;
@@ -241,7 +241,14 @@ export interface WatchedSession {
   avatarUrl?: string;
 }
 
-export interface RecentEmoji {
+export interface EmojiEntry {
+  category: string;
+  /** What finds it. */
+  keywords: readonly string[];
+  name: string;
+  /** Its place within the category, from 1. */
+  order: number;
+  /** Its code points, as "1F468-200D-1F373": they tell one from another. */
   unified: string;
   emoji: string;
 }

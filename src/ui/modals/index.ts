@@ -26,6 +26,7 @@ export {
 export { PickerProvider, type PickerValue, type StringPickerOptions, usePicker } from './Picker';
 export { SelectModal, SelectSortingMethodModal } from './SelectModal';
 export { SheetHost } from './SheetHost';
+export { SheetPanel } from './SheetPanel';
 export { SheetTitle } from './SheetTitle';
 export { createModalService, type HostProps } from './service';
 export { useDelayedState } from './useDelayedState';

@@ -1,37 +1,20 @@
-import { StyleSheet, View } from 'react-native';
-import { t } from '@/i18n';
-import { Touchable } from '@/ui/buttons';
-import { createModalService, Dialog, type HostProps, SheetTitle } from '@/ui/modals';
-import { Text } from '@/ui/text';
-import { reactionEmojis } from './reactions';
+import { createContext, use } from 'react';
+import { useModalBottomInset } from '@/ui/layout';
+import { BottomSheet, createModalService, type HostProps } from '@/ui/modals';
+import type { ReactionPickerContent, ReactionPickerOptions } from './ReactionPickerContent';
 
-interface ReactionPickerOptions {
-  onSelect: (emoji: string) => unknown;
-}
+/** The first screen does without the list that the emoji are picked from. */
+export const ReactionPickerContentContext = createContext<typeof ReactionPickerContent | undefined>(
+  undefined,
+);
 
 function ReactionPicker({ options, showing, visible, hide }: HostProps<ReactionPickerOptions>) {
-  const select = (emoji: string) => {
-    if (hide()) options.onSelect(emoji);
-  };
+  const Content = use(ReactionPickerContentContext);
+  const bottomInset = useModalBottomInset();
   return (
-    <Dialog visible={visible} showing={showing} onDialogClose={hide}>
-      <Dialog.Content style={styles.content}>
-        <SheetTitle large={false}>{t('Social.reaction')}</SheetTitle>
-        <View style={styles.emojis}>
-          {reactionEmojis.map((emoji) => (
-            <Touchable
-              key={emoji}
-              accessibilityRole="button"
-              accessibilityLabel={emoji}
-              style={styles.emoji}
-              onPress={() => select(emoji)}
-            >
-              <Text style={styles.sign}>{emoji}</Text>
-            </Touchable>
-          ))}
-        </View>
-      </Dialog.Content>
-    </Dialog>
+    <BottomSheet visible={visible} showing={showing} backdropOpacity={0.7} onClose={hide}>
+      {Content && <Content key={showing} options={options} onClose={hide} bottomInset={bottomInset} />}
+    </BottomSheet>
   );
 }
 
@@ -40,10 +23,3 @@ export const [ReactionPickerProvider, useReactionPicker] = createModalService(
   'showReactionPicker',
   ReactionPicker,
 );
-
-const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16, gap: 16 },
-  emojis: { flexDirection: 'row', flexWrap: 'wrap' },
-  emoji: { width: '20%', alignItems: 'center', paddingVertical: 10 },
-  sign: { fontSize: 28, lineHeight: 36 },
-});

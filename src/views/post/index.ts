@@ -15,6 +15,7 @@ export { ItemContainer, Main } from './ItemContainer';
 export { Night } from './Night';
 export { PhotoCarousel } from './PhotoCarousel';
 export { ReactionPickerProvider, useReactionPicker } from './ReactionPicker';
+export { ReactionPickerContent } from './ReactionPickerContent';
 export * from './reactions';
 export { useStoryContext } from './story';
 export { Tweet } from './Tweet';

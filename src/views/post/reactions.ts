@@ -26,9 +26,6 @@ const reactions = new Map([
 
 export const getReaction = (type: string): string => reactions.get(type) ?? type;
 
-/** What players can choose from. */
-export const reactionEmojis: readonly string[] = [...reactions.values()];
-
 export interface ReactionCount {
   type: string;
   /** 0 for one that is only suggested. */

@@ -13,6 +13,8 @@ import {
   useTablePicker,
   useVenuePicker,
 } from '@/views/pickers';
+import { ReactionPickerContent, ReactionPickerProvider, useReactionPicker } from '@/views/post';
+import { ReactionPickerContentContext } from '@/views/post/ReactionPicker';
 import { Specimen } from '../Specimen';
 
 export function PickersPage() {
@@ -53,6 +55,27 @@ export function PickersPage() {
           />
         ))}
       </Specimen>
+      <Specimen title="emoji">
+        <ReactionPickerContentContext value={ReactionPickerContent}>
+          <ReactionPickerProvider>
+            <Reaction onSelect={setChosen} />
+          </ReactionPickerProvider>
+        </ReactionPickerContentContext>
+      </Specimen>
+      <Specimen title="emoji over a story">
+        <ReactionPickerContent
+          small
+          forceDarkMode
+          bottomInset={0}
+          onClose={() => setChosen('closed')}
+          options={{ onSelect: setChosen }}
+        />
+      </Specimen>
     </>
   );
+}
+
+function Reaction({ onSelect }: { onSelect: (emoji: string) => void }) {
+  const { showReactionPicker } = useReactionPicker();
+  return <Button type="secondary" text="Reaction" onPress={() => showReactionPicker({ onSelect })} />;
 }
