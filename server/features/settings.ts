@@ -88,16 +88,17 @@ function findNewcomersBase(
   const bankrolls = sent.bankrollsState?.bankrolls ?? [];
   return {
     ...sent,
-    bankrollsState: {
+    bankrollsState: sent.bankrollsState && {
       ...sent.bankrollsState,
       bankrolls: bankrolls.filter(
         ({ isDefaultBankroll, initialAmount, transactions }) =>
           isDefaultBankroll && !initialAmount && !transactions?.length,
       ),
     },
-    casinoBalancesState: { balances: [] },
-    presetsState: { presets: [] },
-    weekStreaks: [],
+    // What a device doesn't have at all it hasn't removed either.
+    casinoBalancesState: sent.casinoBalancesState && { balances: [] },
+    presetsState: sent.presetsState && { presets: [] },
+    weekStreaks: sent.weekStreaks && [],
     notepad: stored.notepad ? sent.notepad : undefined,
   };
 }

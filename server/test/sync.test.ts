@@ -24,15 +24,15 @@ test('two devices of a user exchange records', async () => {
   const first = await phone.sync({
     newLastSyncedAt: 10,
     sessions: [session(5, 'a')],
-    settings: settings('phone', 'kept'),
+    settings: { ...settings('phone', 'kept'), weekStreaks: ['2974'] },
   });
   assert.deepEqual([first.newLastSyncedAt, first.sessions, first.settings], [10, [], null]);
 
   // A new device gets everything; its default settings replace nothing. Its clock may be years ahead.
   const fresh = await tablet.sync({ newLastSyncedAt: 9e12, settings: settings('tablet', '') });
   assert.deepEqual(
-    [notes(fresh), fresh.settings?.settingsId, fresh.settings?.notepad],
-    [['a'], 'phone', 'kept'],
+    [notes(fresh), fresh.settings?.settingsId, fresh.settings?.notepad, fresh.settings?.weekStreaks],
+    [['a'], 'phone', 'kept', ['2974']],
   );
 
   await tablet.sync({ lastSyncedAt: 9e12, newLastSyncedAt: 9e12, settings: settings('phone', 'changed') });
