@@ -1,20 +1,12 @@
 import { useEffect, useMemo, useState } from 'react';
-import {
-  type CalendarSortMethod,
-  type TournamentCalendarInput,
-  useTournamentCalendarQuery,
-} from '@/api/operations';
+import { type CalendarSortMethod, useTournamentCalendarQuery } from '@/api/operations';
 import { none } from '@/domain/lists';
+import type { Position } from '@/platform/location';
 import { hasLocationPermission } from '@/state/device';
 import { getHidePastFestivals } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { getLocationSafe } from '@/ui/device/location';
 import { useSettled } from '@/ui/inputs';
-
-/** Indoors a device may take minutes to find out where it is. */
-const PATIENCE = 3000;
-const getPositionSoon = () =>
-  Promise.race([getLocationSafe(), new Promise<undefined>((done) => setTimeout(done, PATIENCE))]);
 
 export type TournamentSearch = ReturnType<typeof useTournamentSearch>;
 
@@ -22,30 +14,24 @@ export type TournamentSearch = ReturnType<typeof useTournamentSearch>;
 export function useTournamentSearch() {
   const [query, setQuery] = useState('');
   const [sortMethod, setSortMethod] = useState<CalendarSortMethod>('Distance');
-  const [input, setInput] = useState<TournamentCalendarInput>();
-  const settled = useSettled(query);
-  const isLocationAllowed = useAppSelector(hasLocationPermission);
   const hidesPast = useAppSelector(getHidePastFestivals);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once it is allowed, what is near can be told
-  useEffect(() => {
-    let isOutdated = false;
-    getPositionSoon().then((coordinate) => {
-      if (!isOutdated) setInput({ includeHidden: false, query: settled, coordinate, sortMethod });
-    });
-    return () => {
-      isOutdated = true;
-    };
-  }, [settled, sortMethod, isLocationAllowed]);
+  const position = usePosition();
+  const isLocating = position === undefined;
 
   const answer = useTournamentCalendarQuery({
-    variables: { input: input! },
-    skip: !input,
+    variables: {
+      input: {
+        includeHidden: false,
+        query: useSettled(query),
+        coordinate: position ?? undefined,
+        sortMethod,
+      },
+    },
+    skip: isLocating,
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
-  const isAsked = input?.query === settled && input.sortMethod === sortMethod;
-  const loading = !isAsked || answer.loading;
+  const loading = isLocating || answer.loading;
   // What was found last stays until there is an answer.
   const found = (answer.data ?? (loading ? answer.previousData : undefined))?.tournamentCalendar;
   const results = useMemo(
@@ -63,4 +49,22 @@ export function useTournamentSearch() {
     /** A failure is told by `error`. */
     refetch: () => answer.refetch().catch(() => undefined),
   };
+}
+
+const PATIENCE = 3000;
+
+/**
+ * Where the player is. Indoors a device may take minutes to find out: `null` says not to wait for it any longer, and
+ * what is near follows once it is known.
+ */
+function usePosition(): Position | null | undefined {
+  const isAllowed = useAppSelector(hasLocationPermission);
+  const [position, setPosition] = useState<Position | null>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for again once it is allowed
+  useEffect(() => {
+    const timer = setTimeout(() => setPosition((known) => known ?? null), PATIENCE);
+    void getLocationSafe().then((found) => setPosition(found ?? null));
+    return () => clearTimeout(timer);
+  }, [isAllowed]);
+  return position;
 }
