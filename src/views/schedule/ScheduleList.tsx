@@ -5,6 +5,7 @@ import type { PlayingDayFragmentFragment as PlayingDay } from '@/api/operations'
 import { type Day, type DaySchedule, getListItemsForSchedule, type ScheduleRow } from '@/domain/schedule';
 import { useToday } from '@/state/useToday';
 import { Touchable } from '@/ui/buttons';
+import { useSeenFirst } from '@/ui/lists';
 import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import type { PlayingDayCardProps } from './PlayingDayCard';
@@ -45,8 +46,10 @@ export function ScheduleList({
     [rows, folded],
   );
   const { onPressPreviousDays, onPressCalendar } = props;
+  const seenFirst = useSeenFirst();
   return (
     <FlashList
+      {...seenFirst}
       ref={list}
       style={styles.list}
       contentContainerStyle={props.contentContainerStyle}

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/state/store';
 import { hapticSoft, Touchable } from '@/ui/buttons';
 import { Icon, MagnifyingGlassIcon } from '@/ui/icons';
 import { useScreenBottomInset } from '@/ui/layout';
-import { useTopOf } from '@/ui/lists';
+import { useSeenFirst, useTopOf } from '@/ui/lists';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { ScheduleErrorState, TournamentStopCard } from '@/views/schedule';
@@ -38,8 +38,10 @@ function FestivalList({ search, toggleView }: Pick<CalendarViewProps, 'search' |
   const paddingBottom = useScreenBottomInset();
   const { results, query, sortMethod } = search;
   const list = useTopOf<Festival>(query, sortMethod);
+  const seenFirst = useSeenFirst();
   return (
     <FlashList
+      {...seenFirst}
       ref={list}
       style={styles.list}
       contentContainerStyle={[styles.content, { paddingBottom }]}
