@@ -44,6 +44,7 @@ const buttons = {
     'Añadir una reacción',
     'Ajouter une réaction',
   ],
+  'Add a post': ['Beitrag schreiben', 'Scrivi un post', 'Escribir una publicación', 'Écrire une publication'],
   'Add a value': ['Wert hinzufügen', 'Aggiungi un valore', 'Añadir un valor', 'Ajouter une valeur'],
   'Add hand': ['Hand hinzufügen', 'Aggiungi mano', 'Añadir mano', 'Ajouter une main'],
   'Add player': ['Spieler hinzufügen', 'Aggiungi giocatore', 'Añadir jugador', 'Ajouter un joueur'],

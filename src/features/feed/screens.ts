@@ -1,8 +1,9 @@
 import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/feed';
+import { FeedScreen } from './FeedScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
-  Feed: later,
+  Feed: () => FeedScreen,
   CreatePublicPost: later,
   CommentsScreen: later,
   LikesScreen: later,

@@ -1,5 +1,6 @@
 import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/profiles';
+import { PlayersSearchScreen } from './PlayersSearchScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
   PublicProfileScreen: later,
@@ -9,7 +10,7 @@ export const screens: ScreensOf<keyof typeof routes> = {
   Following: later,
   Watching: later,
   Inbox: later,
-  PlayersSearchScreen: later,
+  PlayersSearchScreen: () => PlayersSearchScreen,
   CompleteProfile: later,
   FollowingNotificationSettingsScreen: later,
 };
