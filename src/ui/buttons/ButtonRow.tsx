@@ -4,9 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 /** Buttons of one width, side by side. */
 export const ButtonRow = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
   <View style={[styles.row, style]}>
-    {Children.map(children, (button) => (
-      <View style={styles.button}>{button}</View>
-    ))}
+    {Children.map(children, (button) => button && <View style={styles.button}>{button}</View>)}
   </View>
 );
 

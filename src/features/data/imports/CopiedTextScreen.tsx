@@ -49,10 +49,15 @@ export function CopiedTextScreen({ name, steps, parse, event, texts, ...props }:
       ? `Failed to parse ${sessionsFailed} sessions. All others were imported successfully.`
       : texts.success;
   };
-  const run = useEffectEvent(async () => {
+  const start = () => {
     track(`START_IMPORT_FROM_${event}`);
+    setOutcome('');
+    setImporting(true);
+  };
+  const run = useEffectEvent(async () => {
+    const text = await getCopiedText().catch(() => undefined);
     try {
-      setOutcome(importText(await getCopiedText()));
+      setOutcome(text === undefined ? 'Your clipboard could not be read.' : importText(text));
     } catch {
       // The failure's text may quote what was copied.
       log.warn('A copied text could not be imported', event);
@@ -73,7 +78,7 @@ export function CopiedTextScreen({ name, steps, parse, event, texts, ...props }:
       <ScreenBody>
         <Steps steps={steps} />
         {props.children}
-        <Button type="secondary" text={texts.button} onPress={() => setImporting(true)} />
+        <Button type="secondary" text={texts.button} onPress={start} />
         <Text
           small
           numberOfLines={10}
