@@ -68,7 +68,7 @@ export function ScheduleTab() {
     <ScrollView
       showsVerticalScrollIndicator={false}
       refreshControl={<PullToRefresh onAsyncRefresh={refresh} />}
-      contentContainerStyle={styles.month}
+      contentContainerStyle={hasPlayingDays ? styles.month : styles.empty}
     >
       {hasPlayingDays ? (
         <>
@@ -93,5 +93,6 @@ const useStyles = makeStyles(() => ({
   loading: { marginTop: 128 },
   card: { padding: 12 },
   list: { paddingHorizontal: 12, paddingBottom: 16 },
-  month: { minHeight: '80%', paddingHorizontal: 12, paddingBottom: 16 },
+  empty: { flexGrow: 1 },
+  month: { paddingHorizontal: 12, paddingBottom: 16 },
 }));
