@@ -32,6 +32,7 @@ const csvTypes = [
   'text/tab-separated-values',
   'text/plain',
   'application/csv',
+  'application/octet-stream',
   'application/vnd.ms-excel',
 ];
 
