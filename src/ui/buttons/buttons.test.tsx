@@ -1,8 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from '../text';
 import { dark, light, ThemeContext } from '../theme';
 import { darken } from '../theme/shades';
-import { Button, type ButtonType, SafeTouchable } from '.';
+import { Button, type ButtonType, SafeTouchable, Touchable } from '.';
 
 test('a second press counts only when more than 250 ms have passed since the last that did', () => {
   jest.useFakeTimers();
@@ -18,6 +18,21 @@ test('a second press counts only when more than 250 ms have passed since the las
     fireEvent.click(screen.getByRole('button'));
   }
   expect(accepted).toEqual([0, 251, 502]);
+});
+
+test('a finger that lifts after a long press clicks nothing that opened below it', () => {
+  jest.useFakeTimers();
+  const onLongPress = jest.fn();
+  render(<Touchable accessibilityRole="button" onPress={jest.fn()} onLongPress={onLongPress} />);
+  const button = screen.getByRole('button');
+  const hold = (ms: number) => {
+    const touches = [{ identifier: 0, target: button, clientX: 5, clientY: 5 }];
+    fireEvent.touchStart(button, { touches, changedTouches: touches });
+    act(() => jest.advanceTimersByTime(ms));
+    return { makesClick: fireEvent.touchEnd(button, { touches: [], changedTouches: touches }) };
+  };
+  expect([hold(100), hold(700), hold(100)].map(({ makesClick }) => makesClick)).toEqual([true, false, true]);
+  expect(onLongPress).toHaveBeenCalledTimes(1);
 });
 
 test.each<[ButtonType, string, string]>([

@@ -1,5 +1,17 @@
-import type { PressableProps } from 'react-native';
+import type { GestureResponderEvent, PressableProps } from 'react-native';
 import { say } from '@/i18n/phrases';
+
+let isHeld = false;
+
+/** A browser makes a click of the finger that lifts, for what opened below it: a question would be answered. */
+const touch = {
+  onTouchStart() {
+    isHeld = false;
+  },
+  onTouchEnd(event: GestureResponderEvent) {
+    if (isHeld) event.preventDefault();
+  },
+};
 
 /** A long press, also for screen readers, as an action, and for the keys that open a menu. */
 export function longPress(onLongPress: (() => void) | undefined, label = say('More options')) {
@@ -15,7 +27,11 @@ export function longPress(onLongPress: (() => void) | undefined, label = say('Mo
   };
   return {
     ...keys,
-    onLongPress: () => onLongPress(),
+    ...touch,
+    onLongPress() {
+      isHeld = true;
+      onLongPress();
+    },
     accessibilityActions: [{ name: 'longpress', label }],
     onAccessibilityAction: () => onLongPress(),
   } satisfies PressableProps;

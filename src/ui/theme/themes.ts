@@ -220,7 +220,7 @@ const values = {
     privacyIcon: [c.gray600, c.gray300],
     icon: [c.gray600, c.gray300],
   },
-  cardPicker: { longPressText: [c.gray600, c.gray400], selectedBorder: [c.purple, '#9e84f3'] },
+  cardPicker: { longPressText: [c.gray600, c.gray400], selectedBorder: [c.purple, '#7a58f0'] },
   dialog: { background: [white, black], closeIcon: [black, white], invertedCloseIcon: [white, black] },
   inputCard: { background: [c.gray45, c.gray800], label: [c.gray800, c.gray150] },
   input: {

@@ -58,7 +58,7 @@ const tournaments = kind<TournamentStats>(
   ['itmPercentage', 'precisePercentage', 'ITM Ratio'],
   ['buyinPerBullet', 'plainMoney', 'Avg. Buyin / Bullet'],
   ['profitPerBullet', 'money', 'Avg. Profit / Bullet'],
-  ['roiPerBullet', 'preciseReturn', 'Avg. ROI / Bullet'],
+  ['roiPerBullet', 'precisePercentage', 'Avg. ROI / Bullet'],
   ['hours', 'whole', 'Total Playing Hours'],
   ['expenses', 'cost', 'Total Expenses'],
 );

@@ -59,7 +59,7 @@ function HandRangeCard({ range: { id, title, ranges } }: { range: HandRange }) {
       <Text medium numberOfLines={1}>
         {title}
       </Text>
-      <Text small color="general.textColorLight">
+      <Text small color="general.textColorLight" numberOfLines={4}>
         {(ranges[0]?.range || 'Empty') + more}
       </Text>
     </PressCard>
