@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { gql } from '@apollo/client';
 import { createCache } from '../../src/api/cache.ts';
 import {
   ChatsDocument,
@@ -153,4 +154,16 @@ test('older messages go behind those held; a first page without any of them repl
   assert.equal(list(), 'ji');
   write('ba', 0.5);
   assert.equal(list(), 'ji');
+});
+
+test('a message that was read stays so when an older answer comes late', () => {
+  const cache = createCache();
+  const id = cache.identify({ __typename: 'InboxMessage', id: '1' });
+  const fragment = gql`fragment Read on InboxMessage { id read }`;
+  const answer = (read: boolean) =>
+    cache.writeFragment({ id, fragment, data: { __typename: 'InboxMessage', id: '1', read } });
+  answer(false);
+  cache.modify({ id, fields: { read: () => true } });
+  answer(false);
+  assert.equal(cache.readFragment<{ read: boolean }>({ id, fragment })?.read, true);
 });

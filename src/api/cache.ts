@@ -107,6 +107,9 @@ export function createCache() {
       },
     },
 
+    // Once read, always read: an answer that was on its way meanwhile doesn't know it yet.
+    InboxMessage: { fields: { read: { merge: (held = false, read) => held || read } } },
+
     // Records known by something else than their id
     Story: { keyFields: ['user', ['id']] },
     SessionCommentsInfo: { keyFields: ['sessionId', 'targetId'] },

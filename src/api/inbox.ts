@@ -1,15 +1,34 @@
-import { useMarkAsReadMutation } from './operations';
+import type { ApolloCache } from '@apollo/client';
+import {
+  InboxDocument,
+  type InboxQuery,
+  type InboxQueryVariables,
+  useMarkAllAsReadMutation,
+  useMarkAsReadMutation,
+} from './operations';
 
 /** The one page of the inbox that the app asks for, so that all its readers share one cached answer. */
 export const inboxVariables = { input: { limit: 32, offset: 0 } };
+
+export type InboxMessage = InboxQuery['inbox']['messages'][number];
+
+const setRead = (cache: ApolloCache, id: string | undefined) =>
+  cache.modify({ id: cache.identify({ __typename: 'InboxMessage', id }), fields: { read: () => true } });
 
 /** The message counts as read at once, and as unread again when the server didn't hear of it. */
 export const useMarkAsRead = () =>
   useMarkAsReadMutation({
     optimisticResponse: { markAsRead: true },
-    update: (cache, _answer, { variables }) =>
-      cache.modify({
-        id: cache.identify({ __typename: 'InboxMessage', id: variables?.input.id }),
-        fields: { read: () => true },
-      }),
+    update: (cache, _answer, { variables }) => setRead(cache, variables?.input.id),
+  });
+
+/** The same for all messages. */
+export const useMarkAllAsRead = () =>
+  useMarkAllAsReadMutation({
+    optimisticResponse: { markAllAsRead: true },
+    update(cache) {
+      const query = { query: InboxDocument, variables: inboxVariables };
+      const held = cache.readQuery<InboxQuery, InboxQueryVariables>(query);
+      for (const { id } of held?.inbox.messages ?? []) setRead(cache, id);
+    },
   });

@@ -59,14 +59,20 @@ export async function withdrawDeviceToken(): Promise<void> {
   }
 }
 
-/** Takes the notifications of a conversation or thread out of the system's list. */
-export async function clearNotificationsForThreadId(id: string | undefined): Promise<void> {
-  if (!id) return;
+/** Takes notifications out of the system's list. */
+async function clearNotifications(isMeant: (data: Record<string, unknown>) => boolean): Promise<void> {
   try {
-    for (const { id: shownId, data } of await getShownNotifications()) {
-      if (data.chatId === id || data.threadId === id) await removeShownNotification(shownId);
+    for (const { id, data } of await getShownNotifications()) {
+      if (isMeant(data)) await removeShownNotification(id);
     }
   } catch (error) {
     log.warn('Notifications could not be cleared', error);
   }
+}
+
+export const clearAllNotifications = (): Promise<void> => clearNotifications(() => true);
+
+/** Those of a conversation or thread. */
+export async function clearNotificationsForThreadId(id: string | undefined): Promise<void> {
+  if (id) await clearNotifications(({ chatId, threadId }) => chatId === id || threadId === id);
 }

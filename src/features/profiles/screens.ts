@@ -1,5 +1,7 @@
 import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/profiles';
+import { FollowingNotificationSettingsScreen } from './FollowingNotificationSettingsScreen';
+import { InboxScreen } from './inbox/InboxScreen';
 import { PlayersSearchScreen } from './PlayersSearchScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
@@ -9,8 +11,8 @@ export const screens: ScreensOf<keyof typeof routes> = {
   Followers: later,
   Following: later,
   Watching: later,
-  Inbox: later,
+  Inbox: () => InboxScreen,
   PlayersSearchScreen: () => PlayersSearchScreen,
   CompleteProfile: later,
-  FollowingNotificationSettingsScreen: later,
+  FollowingNotificationSettingsScreen: () => FollowingNotificationSettingsScreen,
 };

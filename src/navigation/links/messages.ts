@@ -2,13 +2,13 @@
 export interface NotificationPayload {
   type?: string;
   id?: string;
-  message?: string;
-  sessionId?: string;
-  targetId?: string;
-  commentTargetId?: string;
-  packageId?: string;
-  postId?: string;
-  followerHandle?: string;
+  message?: string | null;
+  sessionId?: string | null;
+  targetId?: string | null;
+  commentTargetId?: string | null;
+  packageId?: string | null;
+  postId?: string | null;
+  followerHandle?: string | null;
   chatId?: string;
   threadId?: string;
 }
@@ -16,7 +16,7 @@ export interface NotificationPayload {
 /** These would end a link's segment, or be read as an escape. */
 const escaped = (text: string) => text.replace(/[%/?#]/g, encodeURIComponent);
 /** A link ends before the first value that a message lacks; without its first one it leads nowhere. */
-function link(page: string, ...values: (string | undefined)[]) {
+function link(page: string, ...values: (string | null | undefined)[]) {
   const end = values.findIndex((value) => !value);
   const known = end < 0 ? values : values.slice(0, end);
   return known.length ? ['stackory:/', page, ...known.map((value) => escaped(value!))].join('/') : undefined;

@@ -71,6 +71,7 @@ export { InfoIcon } from 'phosphor-react-native/src/icons/Info';
 export { InstagramLogoIcon } from 'phosphor-react-native/src/icons/InstagramLogo';
 export { LinkIcon } from 'phosphor-react-native/src/icons/Link';
 export { ListBulletsIcon } from 'phosphor-react-native/src/icons/ListBullets';
+export { ListChecksIcon } from 'phosphor-react-native/src/icons/ListChecks';
 export { LockIcon } from 'phosphor-react-native/src/icons/Lock';
 export { LockSimpleIcon } from 'phosphor-react-native/src/icons/LockSimple';
 export { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingGlass';
