@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { holdBackPress } from '@/platform/back-press';
 import { log } from '@/platform/log';
 import { useAppState } from '@/state/useAppState';
+import { openOver } from './openOver';
 import type { ReachableRoutes, RoutesIn } from './routes';
 
 /**
@@ -32,7 +33,12 @@ export function useOpenInTab() {
     tab: keyof RoutesIn<'Main'> = 'HomeStack',
   ): void => {
     const page = { screen, params, initial: false } as NonNullable<RoutesIn<'Main'>['HomeStack']>;
-    navigate('Main', { screen: tab, params: page } as RoutesIn<'Root'>['Main'], { pop: true });
+    const main = { screen: tab, params: page } as RoutesIn<'Root'>['Main'];
+    const closeOthers = { pop: true };
+    openOver(
+      () => navigate('Main', undefined, closeOthers),
+      () => navigate('Main', main, closeOthers),
+    );
   };
 }
 

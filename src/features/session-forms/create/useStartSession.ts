@@ -1,8 +1,7 @@
-import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { getTitleForSession, type SessionKind } from '@/domain/session';
 import { sources } from '@/domain/sources';
-import { useHomeNavigation, useOpenInTab } from '@/navigation';
+import { useOpenInTab } from '@/navigation';
 import type { CreateSessionParams } from '@/navigation/routes/session-forms';
 import { track } from '@/platform/analytics';
 import { bookForSession } from '@/state/casino-balances';
@@ -15,16 +14,10 @@ import type { CreateForm } from './useCreateForm';
 
 /** Stores the session of the form and opens it. */
 export function useStartSession(type: SessionKind, form: CreateForm, origin?: CreateSessionParams) {
-  const navigation = useHomeNavigation();
   const openInTab = useOpenInTab();
   const dispatch = useAppDispatch();
   const [id] = useState(sources.newId);
 
-  const close = () => {
-    navigation.dispatch(StackActions.popToTop());
-    // In a browser the way back is right only when one step follows the other.
-    setTimeout(() => openInTab('Live', { sessionId: id }), 100);
-  };
   return useSaveOnce(
     () => {
       const { fields, bankroll, exchangeRate, isCompleted } = form;
@@ -54,6 +47,6 @@ export function useStartSession(type: SessionKind, form: CreateForm, origin?: Cr
         completed: isCompleted,
       });
     },
-    { close },
+    { close: () => openInTab('Live', { sessionId: id }) },
   );
 }
