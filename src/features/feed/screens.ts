@@ -1,10 +1,11 @@
 import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/feed';
+import { CreatePublicPostScreen } from './composer/CreatePublicPostScreen';
 import { FeedScreen } from './FeedScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
   Feed: () => FeedScreen,
-  CreatePublicPost: later,
+  CreatePublicPost: () => CreatePublicPostScreen,
   CommentsScreen: later,
   LikesScreen: later,
   PostAnalytics: later,

@@ -15,10 +15,10 @@ export interface Picture {
 
 /** Lets the player choose a file and puts it on the server. Fails when it doesn't get there. */
 function usePickerWithUpload(choose: () => Promise<PickerResult>) {
-  const [loading, setLoading] = useState(false);
+  const [running, setRunning] = useState(0);
   const { upload, loading: uploadLoading, progress } = useUploadImage();
   const run = useCallback(async (): Promise<Picture> => {
-    setLoading(true);
+    setRunning((count) => count + 1);
     try {
       const result = await choose();
       if (result.canceled) throw new Error('User cancelled');
@@ -34,10 +34,10 @@ function usePickerWithUpload(choose: () => Promise<PickerResult>) {
       const [asset] = result.assets ?? [];
       return { uri, aspectRatio: asset?.width && asset.height ? asset.width / asset.height : 1 };
     } finally {
-      setLoading(false);
+      setRunning((count) => count - 1);
     }
   }, [choose, upload]);
-  return { run, loading, uploadLoading, progress };
+  return { run, loading: running > 0, uploadLoading, progress };
 }
 
 const pickFromLibrary = () => media.pickFromLibrary({ withVideos: true });

@@ -14,7 +14,7 @@ import { AppMark, CardsIcon, CaretRightIcon, LinkIcon } from '@/ui/icons';
 import { useShareImage } from '@/ui/share-image';
 import { RichText, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
-import { PlayingDayCard } from '../schedule';
+import { PlayingDayCard, TournamentStopCard } from '../schedule';
 import { CompanyBadge } from '../user/CompanyBadge';
 import { Badge } from './Badge';
 import { calculateEllipsizeLengthForMaxHeight, shorten } from './cutText';
@@ -23,6 +23,7 @@ import { Reactions } from './Reactions';
 import { useStoryContext } from './story';
 import { TweetOptions } from './TweetOptions';
 import { TweetStatistics } from './TweetStatistics';
+import { TweetTable } from './TweetTable';
 import type { TweetProps } from './tweetProps';
 import { getTargetId, type TweetRoot } from './tweetRoot';
 
@@ -98,7 +99,7 @@ function FullTweet(props: TweetProps) {
         {props.badgeType && <Badge type={props.badgeType} subtitles={props.subtitles} />}
         <Body {...props} onReadMore={openComments} />
         <TweetStatistics statistics={props.statistics} />
-        {props.playingDay && <PlayingDayCard day={props.playingDay} />}
+        <Festival {...props} />
         <PhotoCarousel uris={mediaUrls} aspectRatios={props.mediaAspectRatios} disableTouch={isInStory} />
         {hasReactions && (
           <Pressing>
@@ -215,8 +216,16 @@ function Body({ text, onReadMore, ...props }: TweetProps & { onReadMore: () => v
           </Touchable>
         </Pressing>
       ))}
+      {props.tableJson && !length && <TweetTable tableJson={props.tableJson} />}
     </>
   );
+}
+
+/** The festival that a post tells of, or one day of it. */
+function Festival({ tournamentStop: stop, playingDay: day }: TweetProps) {
+  // The keys keep what belongs to one of them out of the next when the post's row is used again.
+  if (day) return <PlayingDayCard key={day.reference} inTweet day={day} />;
+  return stop && <TournamentStopCard key={stop.reference} compact inTweet disableFavStar stop={stop} />;
 }
 
 /** How much of the session the viewer has bought. */

@@ -14,6 +14,7 @@ export { Break, Bust, ExpenseUpdateView, FeedSessionUpdateItem } from './FeedSes
 export { ItemContainer, Main } from './ItemContainer';
 export { Night } from './Night';
 export { PhotoCarousel } from './PhotoCarousel';
+export { Pictures, PostForm, usePictures } from './PostForm';
 export { ReactionPickerProvider, useReactionPicker } from './ReactionPicker';
 export { ReactionPickerContent } from './ReactionPickerContent';
 export * from './reactions';

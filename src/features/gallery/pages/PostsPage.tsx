@@ -4,6 +4,7 @@ import type {
 } from '@/api/operations';
 import { sources } from '@/domain/sources';
 import { FeedItem, FeedSessionUpdateItem } from '@/views/post';
+import { TweetTable } from '@/views/post/TweetTable';
 import { Specimen } from '../Specimen';
 
 const like = (userId: string, type: string) => ({
@@ -38,6 +39,22 @@ const post: PostItem = {
     likes: [{ ...like('bob', 'like'), __typename: 'PostLike' }],
     createdAt: sources.now() - 3 * 3_600_000,
   },
+};
+
+const table = {
+  headers: [
+    { label: '', type: 'avatar' },
+    { label: '', type: 'flag' },
+    { label: 'Player', type: 'text', flex: 1, align: 'left' },
+    { label: 'Chips', type: 'chips', align: 'right' },
+    { label: '', type: 'chipsProgress' },
+    { label: 'Prize', type: 'money', align: 'right', currency: 'EUR' },
+  ],
+  data: [
+    [null, 'NL', 'Mila Moreau', 1_161_000, 3, 12_500],
+    [null, 'FR', 'Maximiliane von Hohenstein-Oberhausen', 157_500, -2, 8_200],
+    [null, 'DE', 'Petra Novak', 0, 0, 950.5],
+  ].map((row) => row.map((value) => ({ value: value ?? '/default-avatar.jpg' }))),
 };
 
 type PublicEvent = SessionUpdateItem['session']['events'][number];
@@ -100,6 +117,9 @@ export const PostsPage = () => (
       <FeedItem
         item={update({ __typename: 'ExpenseEvent', category: 'rebuy', amount: 550, rebuyStack: 20_000 })}
       />
+    </Specimen>
+    <Specimen title="TweetTable">
+      <TweetTable tableJson={JSON.stringify(table)} />
     </Specimen>
     <Specimen title="FeedSessionUpdateItem inline">
       <FeedSessionUpdateItem

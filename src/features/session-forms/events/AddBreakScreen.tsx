@@ -9,7 +9,8 @@ import { useAppDispatch } from '@/state/store';
 import { FormattingOptions, NumberCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
 import { TabView } from '@/ui/misc';
-import { EventForm, Pictures, usePictures, useShownFields, useWayOut } from './EventForm';
+import { Pictures, PostForm, usePictures } from '@/views/post';
+import { useShownFields, useWayOut } from './AmountForm';
 import { getForgottenBreakStart } from './eventTime';
 import { FieldCards, useField } from './field';
 
@@ -52,7 +53,7 @@ export function AddBreakScreen({ route }: ScreenProps<'AddBreakScreen'>) {
   );
 
   return (
-    <EventForm
+    <PostForm
       name="AddBreakScreen"
       title={edited ? t('SessionScreen.editBreak') : t('SessionScreen.addBreak')}
       comment={comment}
@@ -92,6 +93,6 @@ export function AddBreakScreen({ route }: ScreenProps<'AddBreakScreen'>) {
       <FieldCards of={field} />
       <Pictures of={pictures} />
       <FormattingOptions />
-    </EventForm>
+    </PostForm>
   );
 }

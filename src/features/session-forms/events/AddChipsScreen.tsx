@@ -5,8 +5,8 @@ import type { ScreenProps } from '@/navigation';
 import { addExpense, reEnter } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { AmountCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
+import { AmountForm } from './AmountForm';
 import { DayCard, VenueBalanceCard } from './cards';
-import { AmountForm } from './EventForm';
 import { getDefaultTime, getMinimumTime } from './eventTime';
 import { useVenueBooking } from './useVenueBooking';
 

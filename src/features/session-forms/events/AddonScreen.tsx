@@ -6,7 +6,7 @@ import { track } from '@/platform/analytics';
 import { addExpense, updateExpense } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { AmountCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
-import { EventForm } from './EventForm';
+import { PostForm } from '@/views/post';
 import { getDefaultTime } from './eventTime';
 
 export function AddonScreen({ route }: ScreenProps<'Addon'>) {
@@ -37,7 +37,7 @@ export function AddonScreen({ route }: ScreenProps<'Addon'>) {
   });
 
   return (
-    <EventForm
+    <PostForm
       name="AddonScreen"
       title={edited ? t('SessionScreen.editAddon') : t('SessionScreen.addAddon')}
       button={{ text: edited ? t('Common.save') : t('Common.add'), onPress: save }}
@@ -49,6 +49,6 @@ export function AddonScreen({ route }: ScreenProps<'Addon'>) {
         {...bind('amount')}
       />
       <TimeCard label={t('SessionScreen.timeOfAddon')} {...bind('time')} />
-    </EventForm>
+    </PostForm>
   );
 }

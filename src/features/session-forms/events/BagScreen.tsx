@@ -14,7 +14,8 @@ import { useAppDispatch } from '@/state/store';
 import { useFireworks } from '@/ui/celebration';
 import { FormattingOptions, NumberCard, TextCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
-import { EventForm, Pictures, usePictures, useShownFields } from './EventForm';
+import { Pictures, PostForm, usePictures } from '@/views/post';
+import { useShownFields } from './AmountForm';
 import { getDefaultTime, getMinimumTime } from './eventTime';
 import { FieldCards, useField } from './field';
 
@@ -55,7 +56,7 @@ export function BagScreen({ route }: ScreenProps<'Bag'>) {
   });
 
   return (
-    <EventForm
+    <PostForm
       name="BagScreen"
       title="Bagging"
       comment={comment}
@@ -80,6 +81,6 @@ export function BagScreen({ route }: ScreenProps<'Bag'>) {
       )}
       <Pictures of={pictures} />
       <FormattingOptions />
-    </EventForm>
+    </PostForm>
   );
 }

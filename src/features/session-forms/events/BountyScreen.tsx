@@ -7,7 +7,8 @@ import { useAppDispatch } from '@/state/store';
 import { useFireworks } from '@/ui/celebration';
 import { AmountCard, FormattingOptions, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
-import { EventForm, Pictures, usePictures, useShownFields } from './EventForm';
+import { Pictures, PostForm, usePictures } from '@/views/post';
+import { useShownFields } from './AmountForm';
 import { getDefaultTime } from './eventTime';
 import { StackCards, useStack } from './stack';
 
@@ -40,7 +41,7 @@ export function BountyScreen({ route }: ScreenProps<'Bounty'>) {
   });
 
   return (
-    <EventForm
+    <PostForm
       name="BountyScreen"
       title={t('SessionScreen.addBounty')}
       comment={comment}
@@ -65,6 +66,6 @@ export function BountyScreen({ route }: ScreenProps<'Bounty'>) {
       )}
       <Pictures of={pictures} />
       <FormattingOptions />
-    </EventForm>
+    </PostForm>
   );
 }

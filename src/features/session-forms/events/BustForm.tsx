@@ -13,8 +13,9 @@ import {
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AmountCard, NumberCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
+import { Pictures, PostForm, usePictures } from '@/views/post';
+import { useShownFields } from './AmountForm';
 import { DayCard, VenueBalanceCard } from './cards';
-import { EventForm, Pictures, usePictures, useShownFields } from './EventForm';
 import { getDefaultTime, getMinimumTime } from './eventTime';
 import { isWonWith, NO_AMOUNT, useCelebration } from './result';
 import { useVenueBooking } from './useVenueBooking';
@@ -67,7 +68,7 @@ export function BustForm({ session, currency, editBustId, ...given }: ParamsOf<'
   });
 
   return (
-    <EventForm
+    <PostForm
       name="FinishSessionScreen"
       title={t('SessionScreen.bust')}
       comment={comment}
@@ -119,6 +120,6 @@ export function BustForm({ session, currency, editBustId, ...given }: ParamsOf<'
         />
       )}
       <Pictures of={pictures} />
-    </EventForm>
+    </PostForm>
   );
 }

@@ -8,7 +8,8 @@ import { useAppDispatch } from '@/state/store';
 import { FormattingOptions, NumberCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput, useAddPicture } from '@/ui/inputs';
 import { Text } from '@/ui/text';
-import { EventForm, Pictures, usePictures, useWayOut } from './EventForm';
+import { Pictures, PostForm, usePictures } from '@/views/post';
+import { useWayOut } from './AmountForm';
 import { FieldCards, useField } from './field';
 
 /** What happened at the table, in words, figures and pictures. */
@@ -43,7 +44,7 @@ export function CreatePostScreen({ route }: ScreenProps<'CreatePost'>) {
   const hasContent = Boolean(pictures.uris.length || Object.values(fields).some(Boolean));
 
   return (
-    <EventForm
+    <PostForm
       name="CreatePostScreen"
       title={t('SessionScreen.newSessionUpdate')}
       comment={comment}
@@ -72,7 +73,7 @@ export function CreatePostScreen({ route }: ScreenProps<'CreatePost'>) {
         </Text>
       )}
       <FormattingOptions />
-    </EventForm>
+    </PostForm>
   );
 }
 

@@ -7,9 +7,10 @@ import { dateToHumanReadable } from '@/state/figures';
 import { addExpense, updateExpense } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { AmountCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
+import { PostForm } from '@/views/post';
+import { useShownFields, useWayOut } from './AmountForm';
 import { Categories } from './Categories';
 import { VenueBalanceCard } from './cards';
-import { EventForm, useShownFields, useWayOut } from './EventForm';
 import { StackOption } from './StackOption';
 import { useVenueBooking } from './useVenueBooking';
 
@@ -47,7 +48,7 @@ export function ExpenseScreen({ route }: ScreenProps<'Expense'>) {
   );
 
   return (
-    <EventForm
+    <PostForm
       name="ExpenseScreen"
       title={isRebuy ? 'Edit Rebuy' : edited ? 'Edit Expense' : 'Add Expense'}
       withAvatar={false}
@@ -71,6 +72,6 @@ export function ExpenseScreen({ route }: ScreenProps<'Expense'>) {
         />
       )}
       {!isRebuy && sessionType === 'Cashgame' && <StackOption {...bind('fromStack')} />}
-    </EventForm>
+    </PostForm>
   );
 }

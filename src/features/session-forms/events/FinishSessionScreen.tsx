@@ -7,9 +7,9 @@ import { getSessionById, setCashout, setEnd, setTournamentRank, updateCashout } 
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AmountCard, SwitchCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { roundTo } from '@/ui/inputs';
+import { PostForm } from '@/views/post';
 import { BustForm } from './BustForm';
 import { VenueBalanceCard } from './cards';
-import { EventForm } from './EventForm';
 import { getDefaultTime, getMinimumTime } from './eventTime';
 import { isWonWith, NO_AMOUNT, useCelebration } from './result';
 import { useVenueBooking } from './useVenueBooking';
@@ -53,7 +53,7 @@ function CashoutForm({ session, currency, editCashoutId, stopAfterCashout, ...gi
   });
 
   return (
-    <EventForm
+    <PostForm
       name="FinishSessionScreen"
       title={t('SessionScreen.cashout')}
       button={{ text: edited ? t('Common.save') : t('SessionScreen.cashout'), onPress: save }}
@@ -75,6 +75,6 @@ function CashoutForm({ session, currency, editCashoutId, stopAfterCashout, ...gi
           minimum={getMinimumTime(session)}
         />
       )}
-    </EventForm>
+    </PostForm>
   );
 }

@@ -8,8 +8,9 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { SmallError } from '@/ui/cards';
 import { AmountCard, FormattingOptions, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
+import { Pictures, PostForm, usePictures } from '@/views/post';
+import { useShownFields } from './AmountForm';
 import { DayCard } from './cards';
-import { EventForm, Pictures, usePictures, useShownFields } from './EventForm';
 import { getDefaultTime, getMinimumTime } from './eventTime';
 import { StackCards, useStack } from './stack';
 
@@ -55,7 +56,7 @@ export function ReEnterScreen({ route }: ScreenProps<'ReEnter'>) {
   });
 
   return (
-    <EventForm
+    <PostForm
       name="ReEnterScreen"
       title={edited ? t('SessionScreen.editReEntry') : t('SessionScreen.reEnter')}
       comment={comment}
@@ -87,7 +88,7 @@ export function ReEnterScreen({ route }: ScreenProps<'ReEnter'>) {
           'You have already played all the bullets that you sold action for. If you want to play on, create a new session that is not linked to the staking package.'
         }
       />
-    </EventForm>
+    </PostForm>
   );
 }
 

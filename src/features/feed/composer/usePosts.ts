@@ -1,0 +1,75 @@
+import type { ApolloCache, Reference } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
+import {
+  FeedDocument,
+  type PostFragmentFragment as Post,
+  type PostInputType,
+  ProfileFeedDocument,
+  PublicFeedDocument,
+  StoriesDocument,
+  useCreatePostMutation,
+  useEditPostMutation,
+} from '@/api/operations';
+import { useProfile } from '@/api/profile';
+import { sources } from '@/domain/sources';
+import { FEED_LIMIT, PROFILE_FEED_LIMIT } from '@/views/post';
+
+/** On top of both feeds, as far as they were loaded. */
+function showFirst(cache: ApolloCache, { id }: Post) {
+  const __ref = cache.identify({ __typename: 'Post', id })!;
+  const item = { __typename: 'PostItem', type: 'POST', referenceId: id, post: { __ref } };
+  const add = (items: unknown) => [
+    item,
+    ...(items as { post?: Reference }[]).filter(({ post }) => post?.__ref !== __ref),
+  ];
+  cache.modify({ fields: { feed: add, publicFeed: add } });
+}
+
+const firstPage = { input: { offset: 0, limit: FEED_LIMIT } };
+const showingPosts = [
+  { query: StoriesDocument, variables: { input: { limit: 100, includeSuggested: true } } },
+  { query: FeedDocument, variables: firstPage },
+  { query: PublicFeedDocument, variables: firstPage },
+];
+
+/** The server's clock may differ from the phone's. */
+const CLOCK_DIFFERENCE = 5 * 60_000;
+
+/** Sends a new post, and fails when it didn't arrive. */
+export function useCreatePost() {
+  const client = useApolloClient();
+  const handle = useProfile().data?.profile.handle;
+  const [createPost] = useCreatePostMutation({
+    update: (cache, { data }) => data && showFirst(cache, data.createPost),
+    refetchQueries: showingPosts,
+  });
+  const firstTry = useRef<number>(undefined);
+
+  /** An earlier try may have arrived, and only its answer got lost. */
+  async function findSent({ text, imgUris }: PostInputType, since: number) {
+    if (!handle) return undefined;
+    const { data } = await client.query({
+      query: ProfileFeedDocument,
+      variables: { input: { handle, offset: 0, limit: PROFILE_FEED_LIMIT } },
+      fetchPolicy: 'network-only',
+    });
+    return data?.profileFeed
+      .flatMap((item) => (item.__typename === 'PostItem' ? [item.post] : []))
+      .find(
+        (post) =>
+          post.createdAt > since - CLOCK_DIFFERENCE &&
+          post.text === text &&
+          String(post.imgUris) === String(imgUris),
+      );
+  }
+  return async (input: PostInputType) => {
+    const sent = firstTry.current && (await findSent(input, firstTry.current));
+    if (sent) return showFirst(client.cache, sent);
+    firstTry.current ??= sources.now();
+    await createPost({ variables: { input } });
+  };
+}
+
+/** All screens draw the one record that the answer changes. */
+export const useEditPost = useEditPostMutation;
