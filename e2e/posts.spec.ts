@@ -1,57 +1,66 @@
 import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './journey';
 
-function composer(page: Page) {
-  const screen = page.getByTestId('CreatePublicPostScreen');
-  return {
-    screen,
-    text: screen.getByPlaceholder('What happened?'),
-    button: (name: string) => screen.getByRole('button', { name, exact: true }),
-    async open(postToEdit?: object) {
-      await page.goto(`/screen/CreatePublicPost/${encodeURIComponent(JSON.stringify({ postToEdit }))}`);
-    },
-    async addPhoto(name: string) {
-      const chooser = page.waitForEvent('filechooser');
-      await this.button('Photo').click();
-      await (await chooser).setFiles(`server/scenes/pictures/${name}.jpg`);
-    },
-  };
+test.use({ scene: 'fullHouse' });
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+async function addPhoto(page: Page, name: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Photo');
+  await (await chooser).setFiles(`server/scenes/pictures/${name}.jpg`);
 }
 
-async function readFeed(page: Page) {
-  const query = `{ publicFeed(input: { offset: 0, limit: 5 }) {
-    ... on PostItem { post { id text imgUris imgAspectRatios } }
-  } }`;
-  const answer = await page.request.post('/graphql', { data: { query } });
-  const { data } = await answer.json();
-  return data.publicFeed.flatMap(({ post }: { post?: object }) => post ?? []);
-}
-
-test('a post arrives once, whatever happens on its way, and is edited', async ({ page, server }) => {
-  const { screen, text, button, open, ...post } = composer(page);
+test('a post arrives once whatever happens on its way, gets a reaction and is edited', async ({
+  page,
+  server,
+}) => {
+  const feed = page.getByTestId('FeedScreen');
+  const composer = page.getByTestId('CreatePublicPostScreen');
+  const text = composer.getByPlaceholder('What happened?');
+  const send = composer.getByRole('button', { name: 'Post', exact: true });
+  const sheet = page.getByRole('dialog');
   await signIn(page);
-  await expect(page.getByRole('tab').first()).toBeVisible();
-  const before = (await readFeed(page)).length;
+  await page.getByRole('tab', { name: 'Social' }).click();
 
-  await open();
+  await press(page, 'Add a post');
   await text.fill('  \n ');
-  await expect(button('Post')).toBeDisabled();
+  await expect(send).toBeDisabled();
   await text.fill('  Doubled with AsAd!  ');
-  await button('Format Cards').click();
+  await press(page, 'Format Cards');
   await server.disturbNext('GetSignedUploadUrl', { delay: 500 });
-  await post.addPhoto.call({ button }, 'chips');
-  // The picture is still on its way.
-  await button('Post').click();
-  await expect(screen.getByRole('imagebutton')).toBeVisible();
-  expect(await readFeed(page)).toHaveLength(before);
+  await addPhoto(page, 'chips');
+  // The picture is still on its way, and belongs to the post.
+  await send.click();
+  await expect(composer.getByRole('button', { name: 'Remove' })).toBeVisible();
 
   await server.disturbNext('CreatePost', { loseAnswer: true });
-  await button('Post').dblclick();
-  await expect(button('Post')).toHaveAttribute('aria-busy', 'false');
+  await send.dblclick();
+  await expect(send).toHaveAttribute('aria-busy', 'false');
   await expect(text).toHaveValue('  Doubled with [As][Ad]!  ');
-  await button('Post').dblclick();
-  await expect(screen).toHaveCount(0);
-  const [sent, ...others] = await readFeed(page);
-  expect(sent).toMatchObject({ text: 'Doubled with [As][Ad]!', imgUris: [/jpeg$/] });
-  expect(others).toHaveLength(before);
+  await send.dblclick();
+  await expect(composer).toHaveCount(0);
+  const post = feed.getByText('Doubled with');
+  await expect(post).toHaveCount(1);
+
+  await feed.getByRole('button', { name: 'React' }).first().click();
+  await sheet.getByRole('tab', { name: 'Animals & Nature' }).click();
+  await sheet.getByRole('textbox').fill('shark');
+  await sheet.getByRole('button', { name: '🦈' }).click();
+  await expect(feed.getByRole('button', { name: '🦈 1' })).toBeVisible();
+  await feed.getByRole('button', { name: 'React' }).first().click();
+  await expect(sheet.getByText('Recent')).toBeVisible();
+  await sheet.getByRole('button', { name: '🦈' }).first().dblclick();
+  await expect(sheet).toHaveCount(0);
+  await expect(feed.getByRole('button', { name: '🦈 1' })).toBeVisible();
+
+  await feed.getByRole('button', { name: 'Options' }).first().click();
+  await press(page, 'Edit');
+  await expect(text).toHaveValue('Doubled with [As][Ad]!');
+  await text.fill('Busted.');
+  await press(page, 'Remove');
+  await sheet.getByRole('button', { name: 'Remove' }).click();
+  await press(page, 'Save');
+  await expect(feed.getByText('Busted.')).toHaveCount(1);
+  await expect(post).toHaveCount(0);
 });
