@@ -3,6 +3,7 @@ import type { routes } from '@/navigation/routes/profiles';
 import { FollowingNotificationSettingsScreen } from './FollowingNotificationSettingsScreen';
 import { InboxScreen } from './inbox/InboxScreen';
 import { PlayersSearchScreen } from './PlayersSearchScreen';
+import { CompleteProfileScreen } from './wizard/CompleteProfileScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
   PublicProfileScreen: later,
@@ -13,6 +14,6 @@ export const screens: ScreensOf<keyof typeof routes> = {
   Watching: later,
   Inbox: () => InboxScreen,
   PlayersSearchScreen: () => PlayersSearchScreen,
-  CompleteProfile: later,
+  CompleteProfile: () => CompleteProfileScreen,
   FollowingNotificationSettingsScreen: () => FollowingNotificationSettingsScreen,
 };

@@ -7,18 +7,20 @@ import { makeStyles } from '../theme';
 interface PictureButtonProps {
   accessibilityLabel: string;
   disabled?: boolean;
+  /** For a picture that fills half a screen's width, not a row's height. */
+  large?: boolean;
   onPress: () => void;
   /** The picture that a press replaces. */
   children: ReactNode;
 }
 
-export function PictureButton({ children, ...press }: PictureButtonProps) {
+export function PictureButton({ large, children, ...press }: PictureButtonProps) {
   const styles = useStyles();
   return (
     <SafeTouchable {...press}>
       {children}
-      <View style={styles.badge}>
-        <CameraIcon size={12} weight="fill" color="#fff" />
+      <View style={[styles.badge, large && styles.large]}>
+        <CameraIcon size={large ? 18 : 12} weight="fill" color="#fff" />
       </View>
     </SafeTouchable>
   );
@@ -38,4 +40,5 @@ const useStyles = makeStyles((theme) => ({
     borderColor: theme.settings.sectionBackgroundColor,
     backgroundColor: '#262626',
   },
+  large: { right: 0, bottom: 0, width: 32, height: 32, borderRadius: 16 },
 }));

@@ -1,13 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Strings } from '@/api/account';
 import { useAuthContext } from '@/api/auth';
-import { useUpdateProfileMutation } from '@/api/operations';
 import { useProfile } from '@/api/profile';
-import { useUploadImage } from '@/api/uploads';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
-import { log } from '@/platform/log';
-import { media } from '@/platform/media';
 import { getIsSyncing } from '@/state/device';
 import { useAppSelector } from '@/state/store';
 import { Avatar, PictureButton } from '@/ui/avatar';
@@ -16,8 +11,8 @@ import { CaretRightIcon, CheckCircleIcon, WarningCircleIcon } from '@/ui/icons';
 import { useElapsed } from '@/ui/misc';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
-import { showToast } from '@/ui/toast';
 import { CompanyBadge } from './CompanyBadge';
+import { useReplaceAvatar } from './useReplaceAvatar';
 
 interface Props {
   onPress?: () => void;
@@ -67,24 +62,6 @@ function OwnAvatar() {
       <Avatar withoutMargin loading={loading} />
     </PictureButton>
   );
-}
-
-function useReplaceAvatar() {
-  const { upload, loading } = useUploadImage();
-  const [updateProfile, { loading: isSaving }] = useUpdateProfileMutation();
-  const replace = async () => {
-    try {
-      const picked = await media.pickFromLibrary({ square: true });
-      if (picked.canceled) return;
-      const avatarUrl = await upload(picked, { prefix: 'avatar', maxDimension: 400 });
-      if (!avatarUrl) throw new Error('The picture did not reach the server');
-      await updateProfile({ variables: { input: { avatarUrl } } });
-    } catch (error) {
-      log.warn('The profile picture was not replaced', error);
-      showToast({ type: 'error', message: Strings.Profile.GeneralUpdateProfileError });
-    }
-  };
-  return { replace, loading: loading || isSaving };
 }
 
 function Verification() {

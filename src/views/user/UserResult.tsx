@@ -64,7 +64,7 @@ export const UserResult = memo(function UserResult({ user, style, disabled, ...p
   const press = props.onPress ? () => props.onPress?.(user) : openProfile;
   return (
     <View style={look}>
-      <SafeTouchable disabled={!press} style={styles.person} onPress={press}>
+      <SafeTouchable disabled={!press || props.completeProfileMode} style={styles.person} onPress={press}>
         <Person user={user} {...props} />
       </SafeTouchable>
       {!isSelf && !props.hideFollowButton && !user.isFollowedByMe && (

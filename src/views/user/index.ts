@@ -7,4 +7,5 @@ export { UserResult } from './UserResult';
 export { UserSearchList } from './UserSearchList';
 export { useFollowUser, useUnfollowUser } from './useFollow';
 export { useNotificationPermissionNudge } from './useNotificationPermissionNudge';
+export { useReplaceAvatar } from './useReplaceAvatar';
 export { type UserSearch, useFollowerSearch, useUserSearch } from './useUserSearch';
