@@ -42,6 +42,7 @@ test('a post arrives once whatever happens on its way, gets a reaction and is ed
   await expect(composer).toHaveCount(0);
   const post = feed.getByText('Doubled with');
   await expect(post).toHaveCount(1);
+  await expect(post).toBeInViewport();
 
   await feed.getByRole('button', { name: 'React' }).first().click();
   await sheet.getByRole('tab', { name: 'Animals & Nature' }).click();

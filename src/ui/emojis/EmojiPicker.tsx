@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useDeferredValue, useMemo, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { none } from '@/domain/lists';
 import { t } from '@/i18n';
@@ -65,18 +65,21 @@ export function EmojiPicker({
   const [first] = enabled;
   const colSize = Math.floor(width / perLine);
 
+  // The letters come first, then what they find.
+  const lastQuery = useDeferredValue(query);
+  const sought = query && lastQuery;
   const lines = useMemo((): Line[] => {
     const listCategory = ({ key, name }: EmojiCategory): Line[] => {
       const entries = key === RECENT ? recent : sortEmojis(emojiByCategory(name, emojis));
       return [name, ...chunkEmojis(entries, key, perLine)];
     };
-    if (query)
-      return ['Search results', ...chunkEmojis(searchEmojis(query, emojis).matches, SEARCH, perLine)];
+    if (sought)
+      return ['Search results', ...chunkEmojis(searchEmojis(sought, emojis).matches, SEARCH, perLine)];
     const withRecent = isFirstView && recent.length > 0 && first && first !== active;
     return [...(withRecent ? listCategory(first) : []), ...listCategory(active)];
-  }, [query, emojis, recent, perLine, isFirstView, first, active]);
+  }, [sought, emojis, recent, perLine, isFirstView, first, active]);
   const seenFirst = useSeenFirst();
-  const list = useTopOf<Line>(query || active.key);
+  const list = useTopOf<Line>(sought || active.key);
 
   const selectEmoji = useCallback(
     (entry: EmojiEntry) => {

@@ -11,8 +11,9 @@ interface EmojiRowProps {
 
 export const EmojiRow = memo(({ rowItems, colSize, selectEmoji }: EmojiRowProps) => (
   <View style={styles.row}>
-    {rowItems.map((entry) => (
-      <EmojiCell key={entry.unified} emoji={entry} colSize={colSize} onPress={selectEmoji} />
+    {rowItems.map((entry, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a recycled row keeps its cells.
+      <EmojiCell key={place} emoji={entry} colSize={colSize} onPress={selectEmoji} />
     ))}
   </View>
 ));

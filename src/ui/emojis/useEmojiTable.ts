@@ -4,6 +4,8 @@ import { log } from '@/platform/log';
 import type { EmojiEntry } from '@/state/types';
 import { loadEmojiTable, stackoryEmojis } from './table';
 
+/** So long the sheet slides in with its first emoji. */
+const START_AFTER = 300;
 const RETRY_AFTER = 1000;
 
 let known: { language: string; emojis: EmojiEntry[] } | undefined;
@@ -16,7 +18,7 @@ export function useEmojiTable() {
   useEffect(() => {
     if (isLoaded) return;
     let isOpen = true;
-    let retry: ReturnType<typeof setTimeout>;
+    let timer: ReturnType<typeof setTimeout>;
     const load = async () => {
       try {
         known = { language, emojis: await loadEmojiTable(language) };
@@ -24,13 +26,13 @@ export function useEmojiTable() {
       } catch (error) {
         // The network may be gone for a moment.
         log.warn('The emoji did not load', error);
-        if (isOpen) retry = setTimeout(load, RETRY_AFTER);
+        if (isOpen) timer = setTimeout(load, RETRY_AFTER);
       }
     };
-    void load();
+    timer = setTimeout(load, START_AFTER);
     return () => {
       isOpen = false;
-      clearTimeout(retry);
+      clearTimeout(timer);
     };
   }, [language, isLoaded]);
   return { emojis: isLoaded ? table.emojis : stackoryEmojis, loading: !isLoaded };

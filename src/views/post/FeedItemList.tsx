@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, use, useCallback, useMemo, useRef } from 'react';
+import { type ReactElement, use, useCallback, useMemo, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { type SharedValue, withTiming } from 'react-native-reanimated';
 import { t } from '@/i18n';
@@ -40,6 +40,9 @@ interface FeedItemListProps {
   showBlockedState?: boolean;
 }
 
+/** Who hasn't scrolled farther is at the top. */
+const TOP = 10;
+
 /** Stands for `amid` among the rows. */
 const AMID = 'amid';
 /** How many rows stand above it, those before the posts among them. */
@@ -69,13 +72,13 @@ export function FeedItemList({ feed, mode, above = [], amid, ...props }: FeedIte
   const headerHeight = isFeed ? TABS_HEIGHT + SEARCH_HEIGHT + (props.extraHeaderHeight ?? 0) : 0;
   const rows = useRows(feed, amid ? ROWS_ABOVE_AMID - above.length : undefined);
   const { onViewableItemsChanged } = useImpressionRecorder();
-  const { offset, onScroll } = useScroll(props);
+  const { offset, isAtTop, onScroll } = useScroll(props);
   const list = useScrollToTopOnTabPress(feed.results.length > 0);
 
   const refresh = () => Promise.all([feed.refresh(), props.onRefresh?.()]);
   useReturnFromBackgroundOrFocus(() => {
     // What is there stays, and the list tells of the failure.
-    if (offset.current < 10) refresh().catch(() => undefined);
+    if (offset.current < TOP) refresh().catch(() => undefined);
   });
 
   const renderItem = useCallback(
@@ -101,7 +104,8 @@ export function FeedItemList({ feed, mode, above = [], amid, ...props }: FeedIte
       onViewableItemsChanged={onViewableItemsChanged}
       scrollEventThrottle={16}
       onScroll={onScroll}
-      maintainVisibleContentPosition={{ autoscrollToTopThreshold: 0 }}
+      // New posts push what is read out of its place nowhere but at the top, where they are waited for.
+      maintainVisibleContentPosition={{ disabled: isAtTop }}
       contentContainerStyle={isFeed ? styles.feed : styles.profile}
       refreshControl={
         <PullToRefresh
@@ -146,6 +150,7 @@ function useScroll({
   scrollOffset,
 }: Pick<FeedItemListProps, 'headerOpacity' | 'scrollOffset'>) {
   const offset = useRef(0);
+  const [isAtTop, setAtTop] = useState(true);
   const isHeaderShown = useRef(true);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
@@ -154,8 +159,9 @@ function useScroll({
     isHeaderShown.current = isShown;
     scrollOffset?.set(y);
     offset.current = y;
+    setAtTop(y < TOP);
   };
-  return { offset, onScroll };
+  return { offset, isAtTop, onScroll };
 }
 
 /** For the `ref` of the list. */
