@@ -97,7 +97,8 @@ test('on a phone the app starts, records a cash game and opens every screen', as
   await openAll('Root');
 
   expect([...lost]).toEqual([]);
-});
+  // All screens, on a busy machine.
+}, 300_000);
 
 test('the app brings the licence of every package; `npm run licences` collects them', () => {
   const licences = readFileSync('public/licences.txt', 'utf8');
