@@ -57,7 +57,7 @@ const onSession = (change: Change) => ({
           },
         },
     );
-    changeLikesOf(cache, possibleTypes.SessionEvent, targetId, like, change);
+    changeLikesOf(cache, [...possibleTypes.SessionEvent, 'PopulatedSessionComment'], targetId, like, change);
   },
 });
 
@@ -67,7 +67,7 @@ const onPost = (change: Change) => ({
     if (!userId || !variables) return;
     const { postId, targetId, type } = variables.input;
     const like = { __typename: 'PostLike', userId, targetId, type } as const;
-    changeLikesOf(cache, ['Post'], postId, like, change);
+    changeLikesOf(cache, ['Post', 'PopulatedPostComment'], targetId, like, change);
     if (change === add) return;
     cache.updateQuery(
       { query: PostLikesInfoDocument, variables: { input: { postId, targetId } } },
@@ -91,3 +91,18 @@ export const useAddPostLike = () =>
   useAddPostLikeMutation({ optimisticResponse: { addPostLike: true }, ...onPost(add) });
 export const useDeletePostLike = () =>
   useDeletePostLikeMutation({ optimisticResponse: { deletePostLike: true }, ...onPost(remove) });
+
+/** A post, an event of a session, or a comment on either. */
+export type LikeTarget = { targetId: string } & ({ postId: string } | { sessionId: string });
+
+/** Gives the target a reaction, or takes the viewer's own back. */
+export function useChangeLike(target: LikeTarget) {
+  const [addLike] = useAddLike();
+  const [deleteLike] = useDeleteLike();
+  const [addPostLike] = useAddPostLike();
+  const [deletePostLike] = useDeletePostLike();
+  return (type: string, isNew: boolean): Promise<unknown> =>
+    'postId' in target
+      ? (isNew ? addPostLike : deletePostLike)({ variables: { input: { ...target, type } } })
+      : (isNew ? addLike : deleteLike)({ variables: { input: { ...target, type } } });
+}

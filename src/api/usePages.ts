@@ -19,6 +19,11 @@ export interface Pages<Item> {
   refresh: () => Promise<unknown>;
 }
 
+/** A list that comes all at once. */
+export const onePage = <Item>(
+  list: Pick<Pages<Item>, 'results' | 'loading' | 'error' | 'refresh'>,
+): Pages<Item> => ({ ...list, loadingMore: false, failedMore: false, fetchMore: () => Promise.resolve() });
+
 interface Options<Data, Input, Item> {
   /** Which list it is. A change of it begins another one. */
   input: Omit<Input, 'offset' | 'limit'>;

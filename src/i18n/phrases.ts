@@ -239,6 +239,12 @@ const problems = {
     'No se ha restaurado todo',
     'Tout n’a pas été restauré',
   ],
+  'This post was deleted.': [
+    'Dieser Beitrag wurde gelöscht.',
+    'Questo post è stato eliminato.',
+    'Esta publicación se ha eliminado.',
+    'Cette publication a été supprimée.',
+  ],
   'The backup was not deleted.': [
     'Das Backup wurde nicht gelöscht.',
     'Il backup non è stato eliminato.',

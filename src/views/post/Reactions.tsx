@@ -1,15 +1,17 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
-import { SafeTouchable, type SafeTouchableProps } from '@/ui/buttons';
+import { SafeTouchable } from '@/ui/buttons';
 import { ChatCircleIcon, type Picture, ShareNetworkIcon, SmileyIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
-import { getReaction, getReactionCounts, type ReactionCount } from './reactions';
+import { Chip, ReactionChips } from './ReactionChips';
+import { getReactionCounts } from './reactions';
 import { useStoryContext } from './story';
 import type { TweetProps } from './tweetProps';
+import { getLikeTarget } from './tweetRoot';
 import { useReact } from './useReact';
 
 interface ReactionsProps
@@ -25,35 +27,23 @@ export function Reactions({ root, likes = [], suggestedLikes, expandable, ...pro
   const isInStory = useStoryContext() !== undefined;
   const selfUserId = useProfile().data?.profile?.id;
   const { toggle, choose } = useReact(root);
-  const openList = useOpenLikes(root);
+  const navigation = useHomeNavigation();
+  const openList = () => navigation.navigate('LikesScreen', getLikeTarget(root));
   const counts = getReactionCounts({ likes, selfUserId, suggestedLikes });
   return (
     <View style={styles.area}>
       {(counts.length > 0 || expandable) && (
         <View style={styles.row}>
-          <ScrollView
-            horizontal
-            bounces={false}
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.chips}
-          >
-            {counts.map((reaction) => (
-              <Chip
-                key={reaction.type}
-                {...reaction}
-                onPress={() => toggle(reaction.type, reaction.isSelf)}
-                onLongPress={openList}
-              />
-            ))}
+          <ReactionChips counts={counts} onToggle={toggle} onOpenList={openList}>
             {expandable && (
-              <SafeTouchable accessibilityLabel={say('Add a reaction')} style={styles.chip} onPress={choose}>
+              <Chip accessibilityLabel={say('Add a reaction')} onPress={choose}>
                 <Text small medium>
                   +
                 </Text>
                 <Sign Icon={SmileyIcon} />
-              </SafeTouchable>
+              </Chip>
             )}
-          </ScrollView>
+          </ReactionChips>
           {expandable && <Action name={t('Common.share')} Icon={ShareNetworkIcon} onPress={props.onShare} />}
         </View>
       )}
@@ -73,39 +63,6 @@ export function Reactions({ root, likes = [], suggestedLikes, expandable, ...pro
         </View>
       )}
     </View>
-  );
-}
-
-/** Who gave which reaction. */
-function useOpenLikes(root: TweetProps['root']) {
-  const navigation = useHomeNavigation();
-  return () =>
-    navigation.navigate(
-      'LikesScreen',
-      root.type === 'Post'
-        ? { postId: root.id, targetId: root.id }
-        : { sessionId: root.sessionId, targetId: root.targetId },
-    );
-}
-
-function Chip({ type, count, isSelf, ...presses }: ReactionCount & SafeTouchableProps) {
-  const styles = useStyles();
-  const emoji = getReaction(type);
-  const look = isSelf ? 'self' : 'default';
-  return (
-    <SafeTouchable
-      accessibilityLabel={`${emoji} ${count}`}
-      aria-pressed={isSelf}
-      style={[styles.chip, isSelf && styles.self, count === 0 && styles.faint]}
-      {...presses}
-    >
-      <Text small>{emoji}</Text>
-      {count > 0 && (
-        <Text small medium color={`post.emoji.${look}.text`}>
-          {count}
-        </Text>
-      )}
-    </SafeTouchable>
   );
 }
 
@@ -141,23 +98,9 @@ function Sign({ Icon }: { Icon: Picture }) {
   return <Icon size={18} color={theme.post.date} />;
 }
 
-const useStyles = makeStyles(({ post: { emoji } }) => ({
+const useStyles = makeStyles(() => ({
   area: { gap: 8, marginTop: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  chips: { gap: 4 },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 8,
-    paddingVertical: 3,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: emoji.default.border,
-    backgroundColor: emoji.default.background,
-  },
-  self: { borderColor: emoji.self.border, backgroundColor: emoji.self.background },
-  faint: { opacity: 0.6 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 4 },
   wide: { flex: 1 },
 }));

@@ -1,3 +1,4 @@
+import type { LikeTarget } from '@/api/likes';
 import type {
   PostFragmentFragment as Post,
   PublicSessionFragmentFragment as PublicSession,
@@ -18,6 +19,11 @@ export type TweetRoot =
     };
 
 export const getTargetId = (root: TweetRoot): string => (root.type === 'Post' ? root.id : root.targetId);
+
+export const getLikeTarget = (root: TweetRoot): LikeTarget =>
+  root.type === 'Post'
+    ? { postId: root.id, targetId: root.id }
+    : { sessionId: root.sessionId, targetId: root.targetId };
 
 export const PostID = (post: Post): TweetRoot => ({ type: 'Post', id: post.id, originalObject: post });
 

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useProfile } from '@/api/profile';
 import { getNameForUser } from '@/domain/money';
-import { isBuilt, useOpenPage } from '@/navigation';
 import { useI18n } from '@/state/useI18n';
 import { AvatarCircle } from '@/ui/avatar';
 import { hapticSoft, SafeTouchable } from '@/ui/buttons';
@@ -12,6 +11,7 @@ import { makeStyles } from '@/ui/theme';
 import { CompanyBadge } from './CompanyBadge';
 import { FollowButton } from './FollowButton';
 import type { ListedUser } from './ListedUser';
+import { useOpenProfile } from './useOpenProfile';
 
 export interface UserResultProps {
   user: ListedUser;
@@ -35,9 +35,8 @@ export interface UserResultProps {
 export const UserResult = memo(function UserResult({ user, style, disabled, ...props }: UserResultProps) {
   useI18n();
   const styles = useStyles();
-  const openPage = useOpenPage();
+  const openProfile = useOpenProfile(user.handle);
   const isSelf = useProfile().data?.profile.id === user.id;
-  const { handle } = user;
   const look = [styles.row, style, disabled && styles.faint];
 
   if (props.selectable) {
@@ -57,10 +56,6 @@ export const UserResult = memo(function UserResult({ user, style, disabled, ...p
       </CheckBox>
     );
   }
-  const openProfile =
-    handle && isBuilt('PublicProfileScreen')
-      ? () => openPage('PublicProfileScreen', { handle }, 'SocialStack')
-      : undefined;
   const press = props.onPress ? () => props.onPress?.(user) : openProfile;
   return (
     <View style={look}>

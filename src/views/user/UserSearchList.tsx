@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useMemo, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useFeaturedAccountsQuery } from '@/api/operations';
-import type { Pages } from '@/api/usePages';
+import { onePage, type Pages } from '@/api/usePages';
 import { PagedList, useTopOf } from '@/ui/lists';
 import type { ListedUser } from './ListedUser';
 import { EmptyState, ErrorState } from './listStates';
@@ -63,23 +63,13 @@ export function UserSearchList({ search, ListHeaderComponent, ...props }: UserSe
   );
 }
 
-const done = () => Promise.resolve();
-
 function useFeatured(isOn = false): Pages<ListedUser> | undefined {
   const { data, loading, refetch } = useFeaturedAccountsQuery({
     variables: { input: { limit: 10 } },
     skip: !isOn,
   });
   if (!isOn) return undefined;
-  const results = data?.featuredAccounts ?? [];
-  return {
-    results,
-    loading,
-    loadingMore: false,
-    failedMore: false,
-    fetchMore: done,
-    refresh: () => refetch(),
-  };
+  return onePage({ results: data?.featuredAccounts ?? [], loading, refresh: () => refetch() });
 }
 
 /** The last rows can be scrolled above the keyboard. */

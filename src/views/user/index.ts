@@ -7,5 +7,6 @@ export { UserResult } from './UserResult';
 export { UserSearchList } from './UserSearchList';
 export { useFollowUser, useUnfollowUser } from './useFollow';
 export { useNotificationPermissionNudge } from './useNotificationPermissionNudge';
+export { useOpenProfile } from './useOpenProfile';
 export { useReplaceAvatar } from './useReplaceAvatar';
 export { type UserSearch, useFollowerSearch, useUserSearch } from './useUserSearch';

@@ -1,0 +1,154 @@
+import { type ComponentRef, type RefObject, useState } from 'react';
+import { TextInput, View } from 'react-native';
+import { useAddCommentMutation, useAddPostCommentMutation } from '@/api/operations';
+import { useProfile } from '@/api/profile';
+import { t } from '@/i18n';
+import { track } from '@/platform/analytics';
+import { log } from '@/platform/log';
+import { AvatarCircle } from '@/ui/avatar';
+import { Button, Touchable, useOneAtATime } from '@/ui/buttons';
+import { usePaddedSafeAreaInsets } from '@/ui/layout';
+import { Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { useSignedIn } from '@/views/post';
+import { getAuthor } from './Comment';
+import type { CommentRecord, Subject } from './useComments';
+
+interface CommentBarProps {
+  input: RefObject<ComponentRef<typeof TextInput> | null>;
+  subject: Subject;
+  comments: readonly CommentRecord[];
+  /** The comment that is being answered. */
+  answered?: CommentRecord;
+  onReplyEnd: () => void;
+  refresh: () => Promise<readonly CommentRecord[]>;
+  onSent: (answered?: CommentRecord) => void;
+}
+
+/** Where a comment is written. */
+export function CommentBar({ input, subject, answered, onReplyEnd, ...props }: CommentBarProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { bottom } = usePaddedSafeAreaInsets();
+  const profile = useProfile().data?.profile;
+  const [text, setText] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const send = useSend({ subject, answered, ...props });
+  const signedIn = useSignedIn();
+  const oneAtATime = useOneAtATime();
+
+  const press = oneAtATime(async () => {
+    setIsSending(true);
+    const hasArrived = await send(text);
+    setIsSending(false);
+    if (!hasArrived) return;
+    // What was typed meanwhile stays.
+    setText((current) => (current.startsWith(text) ? current.slice(text.length).trimStart() : current));
+    props.onSent(answered);
+  });
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom + 8 }]}>
+      {answered && (
+        <View style={styles.row}>
+          <Text small numberOfLines={1} style={styles.fill}>
+            {t('Comment.replyingTo')} <Text medium>{getAuthor(answered)}</Text>
+          </Text>
+          <Touchable accessibilityRole="button" hitSlop={8} onPress={onReplyEnd}>
+            <Text small medium color="purpleText">
+              {t('Common.cancel')}
+            </Text>
+          </Touchable>
+        </View>
+      )}
+      <View style={styles.row}>
+        <AvatarCircle url={profile?.avatarUrl} size={32} />
+        <TextInput
+          ref={input}
+          multiline
+          accessibilityLabel={t('Social.writeAComment')}
+          placeholder={t('Social.writeAComment')}
+          placeholderTextColor={theme.commentScreen.input.placeholder}
+          value={text}
+          onChangeText={setText}
+          style={[styles.input, growing]}
+        />
+        <Button
+          small
+          noFullWidth
+          text={t('Social.comment')}
+          disabled={!text.trim()}
+          loading={isSending}
+          style={styles.send}
+          onPress={signedIn(press)}
+        />
+      </View>
+    </View>
+  );
+}
+
+type Sending = Pick<CommentBarProps, 'subject' | 'answered' | 'comments' | 'refresh'>;
+
+/** For a function that sends a comment and answers whether it has arrived. */
+function useSend({ subject, answered, comments, refresh }: Sending) {
+  const userId = useProfile().data?.profile.id;
+  const [addComment] = useAddCommentMutation();
+  const [addPostComment] = useAddPostCommentMutation();
+  const commentId = answered?.id ?? null;
+
+  const add = (text: string): Promise<unknown> =>
+    'postId' in subject
+      ? addPostComment({ variables: { input: { ...subject, commentId, text } } })
+      : addComment({ variables: { input: { ...subject, commentId, text } } });
+
+  return async (text: string): Promise<boolean> => {
+    track('ADD_COMMENT');
+    try {
+      await add(text);
+      await refresh().catch(() => undefined);
+      return true;
+    } catch (error) {
+      log.warn('A comment could not be sent', error);
+    }
+    // Where only the answer was lost, another press would send it twice.
+    const known = new Set(comments.map(({ id }) => id));
+    const isSent = (each: CommentRecord) =>
+      !known.has(each.id) && each.userId === userId && each.text === text && each.commentId === commentId;
+    return refresh().then(
+      (list) => list.some(isSent),
+      () => false,
+    );
+  };
+}
+
+/** Phones let a field grow with its text anyway; browsers want to be told. */
+const growing = { fieldSizing: 'content' } as object;
+
+const useStyles = makeStyles(({ commentScreen: { bottomFloater, input }, font }) => ({
+  bar: {
+    gap: 8,
+    paddingTop: 8,
+    paddingHorizontal: 12,
+    borderTopWidth: 1,
+    borderColor: bottomFloater.border,
+    backgroundColor: bottomFloater.background,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  fill: { flex: 1 },
+  // The field keeps its width while a spinner takes the label's place.
+  send: { minWidth: 102 },
+  input: {
+    flex: 1,
+    minHeight: 36,
+    maxHeight: 120,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: input.border,
+    backgroundColor: input.background,
+    fontFamily: font.family.regular,
+    fontSize: font.size.regular.fontSize,
+    color: input.text,
+    outlineWidth: 0,
+  },
+}));

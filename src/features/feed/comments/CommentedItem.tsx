@@ -1,0 +1,56 @@
+import { usePostQuery, usePublicSessionQuery } from '@/api/operations';
+import { toDate } from '@/domain/time';
+import type { ScreenProps } from '@/navigation';
+import { FeedSessionUpdateItem, PostID, Tweet } from '@/views/post';
+
+type Known = ScreenProps<'CommentsScreen'>['route']['params'];
+
+/** The post that is commented on: as it was handed over until the server answers, and null once it was deleted. */
+export function useCommentedPost({ postId = '', showPost, post }: Known) {
+  const { data } = usePostQuery({ variables: { input: { postId } }, skip: !postId || !showPost });
+  return data ? data.post : post;
+}
+
+export const CommentedPost = ({ post }: { post: NonNullable<Known['post']> }) => (
+  <Tweet
+    isPublic
+    expandable
+    root={PostID(post)}
+    author={{
+      avatarUrl: post.playerAvatarUrl,
+      name: post.playerName,
+      handle: post.playerHandle ?? '',
+      isCompany: post.playerIsCompany,
+    }}
+    createdAt={toDate(post.createdAt)}
+    text={post.text}
+    tableJson={post.tableJson}
+    tournamentStop={post.tournamentStop}
+    playingDay={post.playingDay}
+    webLinks={post.webLinks}
+    likes={post.likes}
+    mediaUrls={post.imgUris}
+    mediaAspectRatios={post.imgAspectRatios}
+    commentCount={post.nrOfComments}
+  />
+);
+
+/** The event that is commented on, as long as its session has it. */
+export function CommentedUpdate({ sessionId = '', targetId, session: known }: Known) {
+  const { data } = usePublicSessionQuery({ variables: { input: { id: sessionId } } });
+  const session = data ? data.session : known;
+  const event = session?.events.find(({ id }) => id === targetId);
+  if (!session || !event) return null;
+  return (
+    <FeedSessionUpdateItem
+      inline
+      withoutEllipsize
+      item={{
+        __typename: 'SessionUpdateItem',
+        type: event.type,
+        referenceId: event.id,
+        session: { ...session, __typename: 'SingleEventPublicSession', events: [event] },
+      }}
+    />
+  );
+}
