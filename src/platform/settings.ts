@@ -22,6 +22,12 @@ export const shortLinkAddress = process.env.EXPO_PUBLIC_SHORT_LINK_ADDRESS ?? 'h
 /** Where players help each other. */
 export const communityInvitation = process.env.EXPO_PUBLIC_COMMUNITY_INVITATION ?? `${webAddress}/community`;
 
+/**
+ * Users whom the app offers what administrators may do; the server checks it by itself. Unless the build names some, it
+ * is the local server's.
+ */
+export const ADMIN_IDS = (process.env.EXPO_PUBLIC_ADMIN_IDS ?? 'e00000000000000000000005').split(',');
+
 /** The Hendon Mob, where players look up each other's results. */
 export const resultsSite = process.env.EXPO_PUBLIC_RESULTS_SITE ?? 'https://www.thehendonmob.com';
 

@@ -70,7 +70,7 @@ export function CommentBar({ input, subject, answered, onReplyEnd, ...props }: C
           placeholderTextColor={theme.commentScreen.input.placeholder}
           value={text}
           onChangeText={setText}
-          style={[styles.input, growing]}
+          style={styles.input}
         />
         <Button
           small
@@ -120,9 +120,6 @@ function useSend({ subject, answered, comments, refresh }: Sending) {
   };
 }
 
-/** Phones let a field grow with its text anyway; browsers want to be told. */
-const growing = { fieldSizing: 'content' } as object;
-
 const useStyles = makeStyles(({ commentScreen: { bottomFloater, input }, font }) => ({
   bar: {
     gap: 8,
@@ -150,5 +147,7 @@ const useStyles = makeStyles(({ commentScreen: { bottomFloater, input }, font })
     fontSize: font.size.regular.fontSize,
     color: input.text,
     outlineWidth: 0,
+    // As high as its text. Browsers need to be told.
+    ...{ fieldSizing: 'content' },
   },
 }));
