@@ -12,6 +12,11 @@ test.each([
     { potSize: 122, hasHeroWon: true, heroCards: 'AsKs', heroHandName: 'pair' },
   ],
   [
+    'five of seven cards have the name',
+    { actions: allIn, board, cards: { BTN: '7s7h', SB: 'KhKd' } },
+    { potSize: 122, hasHeroWon: true, heroCards: '7s7h', heroHandName: 'three of a kind' },
+  ],
+  [
     'own chips that only come back are no win',
     { actions: allIn, board, cards: { BTN: 'QsKs', SB: 'KhKd' } },
     { potSize: 122, hasHeroWon: false, heroCards: 'QsKs', heroHandName: 'high card' },

@@ -26,7 +26,8 @@ export function getPokerRankNameForCards(
 ): string {
   const known = removeWildcardCards(cards);
   if (!known) return cards;
-  if (!isOmaha) return getBestHand(known).name;
+  // As a board, of which any five play.
+  if (!isOmaha) return getBestHand('', known).name;
   const all = splitCardStringByCards(cards);
   const hole = all.slice(0, nbOfHoleCards).map((card) => (card.includes('x') ? 'xx' : card));
   const board = removeWildcardCards(all.slice(nbOfHoleCards).join(''));

@@ -43,8 +43,8 @@ function HandRangeCard({ range: { id, title, ranges } }: { range: HandRange }) {
       title: 'Delete Range',
       text: 'Are you sure you want to delete this range?',
       buttons: [
-        { text: t('Common.cancel'), type: 'cancel' },
         { text: t('Common.delete'), type: 'destructive', onPress: () => void dispatch(deleteHandRange(id)) },
+        { text: t('Common.cancel'), type: 'cancel' },
       ],
     });
   const more = ranges.length > 1 ? ` and ${ranges.length - 1} more` : '';
