@@ -26,19 +26,20 @@ export function calculateICM(rows: readonly DealRow[]): { icm: number }[] {
 export function shareByGroups(chips: readonly number[], payouts: readonly number[]): Float64Array {
   const groups = 1 << chips.length;
   const chance = new Float64Array(groups);
-  const taken = new Float64Array(groups);
+  const held = new Float64Array(groups);
   const size = new Uint8Array(groups);
   const share = new Float64Array(chips.length);
+  for (let group = 1; group < groups; group++) {
+    const others = group & (group - 1);
+    held[group] = held[others]! + chips[31 - Math.clz32(group ^ others)]!;
+    size[group] = size[others]! + 1;
+  }
   chance[0] = 1;
   for (let group = 0; group < groups; group++) {
-    const others = group & (group - 1);
-    if (group) {
-      taken[group] = taken[others]! + chips[31 - Math.clz32(group ^ others)]!;
-      size[group] = size[others]! + 1;
-    }
     const place = size[group]!;
     if (place >= payouts.length) continue;
-    const unit = chance[group]! / (1 - taken[group]!);
+    // Counted by those who are left: beside a giant stack, a difference would lose the small ones.
+    const unit = chance[group]! / held[groups - 1 - group]!;
     for (let next = 0; next < chips.length; next++) {
       if ((group >> next) & 1) continue;
       const isNext = unit * chips[next]!;
