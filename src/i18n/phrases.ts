@@ -138,8 +138,20 @@ const buttons = {
   ],
   'Show picture': ['Bild zeigen', 'Mostra l’immagine', 'Mostrar la imagen', 'Afficher l’image'],
   speak: ['sprechen', 'parla', 'hablar', 'parler'],
+  'Stop watching this session': [
+    'Dieser Sitzung nicht mehr zusehen',
+    'Non seguire più questa sessione',
+    'Dejar de seguir esta sesión',
+    'Ne plus suivre cette session',
+  ],
   'Take a photo': ['Foto aufnehmen', 'Scatta una foto', 'Hacer una foto', 'Prendre une photo'],
   Unlink: ['Verknüpfung lösen', 'Scollega', 'Desvincular', 'Dissocier'],
+  'Watch this session': [
+    'Dieser Sitzung zusehen',
+    'Segui questa sessione',
+    'Seguir esta sesión',
+    'Suivre cette session',
+  ],
   'Write an update': [
     'Update schreiben',
     'Scrivi un aggiornamento',

@@ -18,10 +18,12 @@ import { FeedLoginState } from './FeedLoginState';
 import { FeedOnboardingState } from './FeedOnboardingState';
 import { FeedTabs, TopBar, WATCHING_HEIGHT } from './TopBar';
 import { useSearchFocus } from './useSearchFocus';
+import { useValidateWatchedSessions } from './useValidateWatchedSessions';
 
 /** What other players do and write, and the search for them. */
 export function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   useDisableBack();
+  useValidateWatchedSessions();
   useOpenLinkedPost(navigation, route.params?.deeplinkInput);
   const { user, initializing } = useAuthContext();
   const tab = useSelectedTab();

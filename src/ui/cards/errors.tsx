@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { t } from '@/i18n';
 import { Button } from '../buttons';
@@ -25,15 +26,29 @@ export function SmallError({ text, largeIcon, style }: SmallErrorProps) {
   );
 }
 
+interface ErrorStateProps {
+  title?: string;
+  text?: string;
+  onRetry?: () => void;
+  /** Other ways out. */
+  children?: ReactNode;
+}
+
 /** Stands in for a list or a section that could not be loaded. */
-export function ErrorState({ onRetry }: { onRetry?: () => void }) {
+export function ErrorState({ title, text, onRetry, children }: ErrorStateProps) {
   const styles = useStyles();
   return (
     <View accessibilityRole="alert" style={styles.box}>
       <Text bold style={styles.centred}>
-        {t('Common.somethingWentWrong')}
+        {title ?? t('Common.somethingWentWrong')}
       </Text>
+      {text && (
+        <Text small style={styles.centred}>
+          {text}
+        </Text>
+      )}
       {onRetry && <Button small noFullWidth type="secondary" text={t('Common.tryAgain')} onPress={onRetry} />}
+      {children}
     </View>
   );
 }

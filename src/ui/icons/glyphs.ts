@@ -14,6 +14,7 @@ export { BackspaceIcon } from 'phosphor-react-native/src/icons/Backspace';
 export { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 export { BedIcon } from 'phosphor-react-native/src/icons/Bed';
 export { BellIcon } from 'phosphor-react-native/src/icons/Bell';
+export { BellRingingIcon } from 'phosphor-react-native/src/icons/BellRinging';
 export { CalendarIcon } from 'phosphor-react-native/src/icons/Calendar';
 export { CalendarBlankIcon } from 'phosphor-react-native/src/icons/CalendarBlank';
 export { CalendarDotsIcon } from 'phosphor-react-native/src/icons/CalendarDots';

@@ -1,4 +1,7 @@
-import type { SessionUpdateItemFragmentFragment as SessionUpdateItem } from '@/api/operations';
+import type {
+  PublicSessionFragmentFragment as PublicSession,
+  SessionUpdateItemFragmentFragment as SessionUpdateItem,
+} from '@/api/operations';
 import { getSymbolForCurrency } from '@/domain/money';
 import { toDate } from '@/domain/time';
 import {
@@ -29,31 +32,49 @@ interface FeedSessionUpdateItemProps {
   withoutEllipsize?: boolean;
 }
 
-/** One event of a session that its player shares. */
+/** An update in a feed. */
 export function FeedSessionUpdateItem({ item: { session }, ...props }: FeedSessionUpdateItemProps) {
   const [event] = session.events;
   if (!event) return null;
-  const { playerAvatarUrl, playerIsCompany, playerName, playerHandle } = session;
+  return (
+    <SessionUpdate
+      session={session}
+      event={event}
+      isCompany={session.playerIsCompany && !props.disableProfileBadge}
+      suggestedLikes={event.suggestedLikes}
+      expandable={props.inline}
+      enableEllipsize={!props.withoutEllipsize}
+      showStakingInfo
+    />
+  );
+}
+
+interface SessionUpdateProps extends Partial<TweetProps> {
+  session: SessionUpdateItem['session'] | PublicSession;
+  event: PublicEvent;
+  /** Puts the sign of organisers beside the name. */
+  isCompany?: boolean | null;
+}
+
+/** One event of a session that its player shares. */
+export function SessionUpdate({ session, event, isCompany, ...look }: SessionUpdateProps) {
   const money = { symbol: getSymbolForCurrency(session.currency), type: session.type ?? '' };
   const post: TweetProps = {
     isPublic: true,
     root: SessionUpdateID(session.id, event.id, session.title ?? '', session),
     author: {
-      avatarUrl: playerAvatarUrl,
-      isCompany: playerIsCompany && !props.disableProfileBadge,
-      name: playerName,
-      handle: playerHandle ?? '',
+      avatarUrl: session.playerAvatarUrl,
+      isCompany,
+      name: session.playerName,
+      handle: session.playerHandle ?? '',
     },
     createdAt: toDate(event.timestamp),
     text: event.text,
     mediaUrls: event.imgUris,
     mediaAspectRatios: event.imgAspectRatios,
     likes: event.likes,
-    suggestedLikes: event.suggestedLikes,
     commentCount: event.comments.length,
-    expandable: props.inline,
-    enableEllipsize: !props.withoutEllipsize,
-    showStakingInfo: true,
+    ...look,
   };
   switch (event.__typename) {
     case 'PostEvent':

@@ -10,7 +10,13 @@ export {
 } from './eventLooks';
 export { FeedItem, FeedPostItem } from './FeedItem';
 export { FeedItemList, SEARCH_HEIGHT, TABS_HEIGHT } from './FeedItemList';
-export { Break, Bust, ExpenseUpdateView, FeedSessionUpdateItem } from './FeedSessionUpdateItem';
+export {
+  Break,
+  Bust,
+  ExpenseUpdateView,
+  FeedSessionUpdateItem,
+  SessionUpdate,
+} from './FeedSessionUpdateItem';
 export { ItemContainer, Main } from './ItemContainer';
 export { Night } from './Night';
 export { PhotoCarousel } from './PhotoCarousel';
