@@ -12,6 +12,8 @@ export async function captureView(view: ViewRef, name = 'stackory'): Promise<str
       for (let around = element.parentElement; around; around = around.parentElement) {
         around.style.transform = 'none';
       }
+      // A chart is drawn as a picture of its own, which knows none of the page's fonts.
+      for (const label of element.querySelectorAll('text')) label.style.fontFamily = 'sans-serif';
     },
   });
   return canvas.toDataURL('image/png').replace(';', `;name=${encodeURIComponent(name)}.png;`);
