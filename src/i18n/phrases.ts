@@ -113,6 +113,12 @@ const buttons = {
   'More options': ['Weitere Optionen', 'Altre opzioni', 'Más opciones', 'Plus d’options'],
   'Next action': ['Nächste Aktion', 'Azione successiva', 'Acción siguiente', 'Action suivante'],
   'Next month': ['Nächster Monat', 'Mese successivo', 'Mes siguiente', 'Mois suivant'],
+  'Notification settings': [
+    'Mitteilungseinstellungen',
+    'Impostazioni delle notifiche',
+    'Ajustes de notificaciones',
+    'Réglages des notifications',
+  ],
   'Paint with this color': [
     'Mit dieser Farbe malen',
     'Dipingi con questo colore',
@@ -126,6 +132,7 @@ const buttons = {
   'Previous month': ['Voriger Monat', 'Mese precedente', 'Mes anterior', 'Mois précédent'],
   'Quick actions': ['Schnellaktionen', 'Azioni rapide', 'Acciones rápidas', 'Actions rapides'],
   React: ['Reagieren', 'Reagisci', 'Reaccionar', 'Réagir'],
+  'Send a message': ['Nachricht senden', 'Invia un messaggio', 'Enviar un mensaje', 'Envoyer un message'],
   Send: ['Senden', 'Invia', 'Enviar', 'Envoyer'],
   'Show amounts': ['Beträge zeigen', 'Mostra gli importi', 'Mostrar los importes', 'Afficher les montants'],
   'Show list': ['Liste zeigen', 'Mostra la lista', 'Mostrar la lista', 'Afficher la liste'],

@@ -31,6 +31,14 @@ export const ADMIN_IDS = (process.env.EXPO_PUBLIC_ADMIN_IDS ?? 'e000000000000000
 /** The Hendon Mob, where players look up each other's results. */
 export const resultsSite = process.env.EXPO_PUBLIC_RESULTS_SITE ?? 'https://www.thehendonmob.com';
 
+/** Where players show themselves elsewhere: the handle comes behind it. */
+export const profileSites = {
+  x: process.env.EXPO_PUBLIC_X_SITE ?? 'https://x.com/',
+  instagram: process.env.EXPO_PUBLIC_INSTAGRAM_SITE ?? 'https://www.instagram.com/',
+  twitch: process.env.EXPO_PUBLIC_TWITCH_SITE ?? 'https://www.twitch.tv/',
+  youtube: process.env.EXPO_PUBLIC_YOUTUBE_SITE ?? 'https://www.youtube.com/@',
+};
+
 /** Reads the files of an app whose format isn't ours to know, sent by mail or uploaded. */
 export const importService = {
   url: process.env.EXPO_PUBLIC_IMPORT_SERVICE ?? `${serverUrl}/imports`,

@@ -11,7 +11,8 @@ const step = within('CreateChatStack');
 export const routes = {
   ChatConversationList: page(),
   ChatArchivedConversations: page(),
-  ChatConversation: page<{ target: string }>(),
+  /** A chat's id, or the person to talk to. */
+  ChatConversation: page<{ target: string | UserSearchResult }>(),
   EditChatMembers: page<{ chatId: string; currentMembers: UserSearchResult[]; adminIds: string[] }>(),
   ViewChatMembers: page<{ members: UserSearchResult[]; adminIds: string[] }>(),
   PickStakingPackageForChatScreen: page<{ onSelect: (stakingPackage: StakingPackage) => void }>(),

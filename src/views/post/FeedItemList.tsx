@@ -50,11 +50,12 @@ const ROWS_ABOVE_AMID = 5;
 type Row = FeedRecord | typeof AMID;
 
 const keyOf = (row: Row) => (row === AMID ? AMID : getFeedItemId(row));
+const kindOf = (row: Row) => (row === AMID ? AMID : getFeedItemKind(row));
+
 /** Rows of one kind take each other's place, where little has to change. */
-const typeOf = (row: Row) => {
-  if (row === AMID) return AMID;
-  const content = row.__typename === 'PostItem' ? row.post : row.session.events[0];
-  return `${row.__typename} ${Boolean(content?.imgUris.length)}`;
+export const getFeedItemKind = (item: FeedRecord): string => {
+  const content = item.__typename === 'PostItem' ? item.post : item.session.events[0];
+  return `${item.__typename} ${Boolean(content?.imgUris.length)}`;
 };
 
 /** Some breaks of a session have nothing to tell. */
@@ -98,7 +99,7 @@ export function FeedItemList({ feed, mode, above = [], amid, ...props }: FeedIte
       ref={list}
       pages={{ ...feed, results: rows }}
       keyExtractor={keyOf}
-      getItemType={typeOf}
+      getItemType={kindOf}
       renderItem={renderItem}
       viewabilityConfig={VIEWABILITY_CONFIG}
       onViewableItemsChanged={onViewableItemsChanged}
@@ -134,15 +135,22 @@ export function FeedItemList({ feed, mode, above = [], amid, ...props }: FeedIte
 
 /** The feed as it is drawn, with `amid` at its place. */
 function useRows({ results }: PagedFeed, placeOfAmid: number | undefined): readonly Row[] {
-  const blocked = useAppSelector(getBlockedUserIds);
+  const shown = useShownItems(results);
   return useMemo(() => {
-    const rows: Row[] = results.filter(
-      (item) => isTold(item) && !blocked.includes(getPlayerIdFromFeedItem(item)),
-    );
-    if (placeOfAmid === undefined || rows.length === 0) return rows;
+    if (placeOfAmid === undefined || shown.length === 0) return shown;
+    const rows: Row[] = [...shown];
     rows.splice(rows.length > ROWS_ABOVE_AMID ? placeOfAmid : rows.length, 0, AMID);
     return rows;
-  }, [results, blocked, placeOfAmid]);
+  }, [shown, placeOfAmid]);
+}
+
+/** What is left of a feed without blocked players, and without what has nothing to tell. */
+export function useShownItems(results: readonly FeedRecord[]): readonly FeedRecord[] {
+  const blocked = useAppSelector(getBlockedUserIds);
+  return useMemo(
+    () => results.filter((item) => isTold(item) && !blocked.includes(getPlayerIdFromFeedItem(item))),
+    [results, blocked],
+  );
 }
 
 function useScroll({

@@ -9,7 +9,13 @@ export {
   getCashoutLook,
 } from './eventLooks';
 export { FeedItem, FeedPostItem } from './FeedItem';
-export { FeedItemList, SEARCH_HEIGHT, TABS_HEIGHT } from './FeedItemList';
+export {
+  FeedItemList,
+  getFeedItemKind,
+  SEARCH_HEIGHT,
+  TABS_HEIGHT,
+  useShownItems,
+} from './FeedItemList';
 export {
   Break,
   Bust,

@@ -1,14 +1,10 @@
 import { ActivityIndicator } from 'react-native';
-import { useAuthContext } from '@/api/auth';
-import { log } from '@/platform/log';
-import { hapticSuccess, Touchable, useOneAtATime } from '@/ui/buttons';
-import { useLoginConfirm } from '@/ui/modals';
+import { hapticSuccess, Touchable } from '@/ui/buttons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { getFollowButtonCopy } from './getFollowButtonCopy';
 import type { ListedUser } from './ListedUser';
-import { useFollowUser } from './useFollow';
-import { useNotificationPermissionNudge } from './useNotificationPermissionNudge';
+import { useFollowOnce } from './useFollowOnce';
 
 interface FollowButtonProps {
   user: ListedUser;
@@ -20,31 +16,12 @@ interface FollowButtonProps {
 export function FollowButton({ user, onUserFollowed, withoutNudge }: FollowButtonProps) {
   const styles = useStyles();
   const { textColor } = useTheme().general;
-  const { user: self } = useAuthContext();
-  const { showLoginConfirm } = useLoginConfirm();
-  const { nudgeForNotificationPermission } = useNotificationPermissionNudge();
-  const [followUser, { loading }] = useFollowUser();
-  const oneAtATime = useOneAtATime();
-
-  const follow = oneAtATime(async () => {
-    hapticSuccess();
-    try {
-      await followUser({ variables: { input: { id: user.id } } });
-    } catch (error) {
-      log.warn('A user could not be followed', error);
-      return;
-    }
-    onUserFollowed?.();
-    if (withoutNudge) return;
-    await nudgeForNotificationPermission({
-      title: 'Stay in the loop',
-      text: `Enable notifications to receive updates when ${user.handle} is playing or posts something.`,
-    });
+  const { press, loading } = useFollowOnce(user, {
+    loginText: 'You need to be signed in to follow users.',
+    onStart: hapticSuccess,
+    onUserFollowed,
+    withoutNudge,
   });
-  const press = () => {
-    if (self) void follow();
-    else showLoginConfirm({ text: 'You need to be signed in to follow users.' });
-  };
   return (
     <Touchable
       accessibilityRole="button"

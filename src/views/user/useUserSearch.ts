@@ -2,6 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { useState } from 'react';
 import {
   FollowerSearchDocument,
+  FollowingSearchDocument,
   PublicSearchDocument,
   type UserSearchResultFragmentFragment as UserSearchResult,
 } from '@/api/operations';
@@ -55,4 +56,13 @@ export const useFollowerSearch = (userId: string | undefined, isOff = false): Us
     limit: 100,
     getList: ({ searchFollowers }) => searchFollowers,
     isAsked: () => !isOff && Boolean(userId),
+  });
+
+/** Whom a user follows. */
+export const useFollowingSearch = (userId: string | undefined): UserSearch =>
+  useSearch(FollowingSearchDocument, {
+    input: { id: userId ?? '' },
+    limit: 12,
+    getList: ({ searchFollowing }) => searchFollowing,
+    isAsked: () => Boolean(userId),
   });

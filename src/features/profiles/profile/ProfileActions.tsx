@@ -1,0 +1,106 @@
+import { View } from 'react-native';
+import { useAuthContext } from '@/api/auth';
+import type { UserSearchResultFragmentFragment as UserSearchResult } from '@/api/operations';
+import { useProfile } from '@/api/profile';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
+import { isBuilt, useChatsSheet, useHomeNavigation } from '@/navigation';
+import { Button, usePressGuard } from '@/ui/buttons';
+import { BellIcon, PaperPlaneTiltIcon } from '@/ui/icons';
+import { useLoginConfirm } from '@/ui/modals';
+import { makeStyles } from '@/ui/theme';
+import { useBlockedUser } from '@/views/post';
+import { useFollowOnce } from '@/views/user';
+import type { User } from './usePublicProfile';
+
+/** What the player can do with a profile; nothing with that of somebody they have blocked. */
+export function ProfileActions({ user }: { user: User }) {
+  const styles = useStyles();
+  const { navigate } = useHomeNavigation();
+  const { isBlocked } = useBlockedUser(user.id);
+  const { data, loading } = useProfile();
+  const isUnsure = !data && loading;
+  if (isBlocked || isUnsure) return null;
+  return (
+    <View style={styles.actions}>
+      {data?.profile.id === user.id ? (
+        <Button
+          small
+          noFullWidth
+          type="secondaryLight"
+          text={t('Social.editProfile')}
+          onPress={() => navigate('SettingsStack', { screen: 'ProfileScreen' })}
+        />
+      ) : (
+        <Towards user={user} />
+      )}
+    </View>
+  );
+}
+
+function Towards({ user }: { user: User }) {
+  const styles = useStyles();
+  const { navigate } = useHomeNavigation();
+  const sendMessage = useSendMessage(user);
+  const follow = useFollowOnce(user, { loginText: 'You need to be logged in to follow users.' });
+  // "Follow" turns into the settings under the finger.
+  const guard = usePressGuard();
+  return (
+    <>
+      {isBuilt('ChatConversation') && (
+        <Button
+          small
+          noFullWidth
+          type="secondaryLight"
+          accessibilityLabel={say('Send a message')}
+          Icon={PaperPlaneTiltIcon}
+          onPress={guard(sendMessage)}
+        />
+      )}
+      {user.isFollowedByMe ? (
+        <Button
+          small
+          noFullWidth
+          type="secondaryLight"
+          accessibilityLabel={say('Notification settings')}
+          Icon={BellIcon}
+          onPress={guard(() => navigate('FollowingNotificationSettingsScreen', { userId: user.id }))}
+        />
+      ) : (
+        <Button
+          small
+          noFullWidth
+          text={t('Social.follow')}
+          loading={follow.loading}
+          style={styles.follow}
+          onPress={guard(follow.press)}
+        />
+      )}
+    </>
+  );
+}
+
+/** By this kind the chat knows that it is given a person, and finds their conversation. */
+export const mapUserToUserSearchResult = (user: User): UserSearchResult => ({
+  ...user,
+  __typename: 'UserSearchResult',
+});
+
+function useSendMessage(user: User) {
+  const { user: self } = useAuthContext();
+  const { open, chatNavigationRef } = useChatsSheet();
+  const { showLoginConfirm } = useLoginConfirm();
+  return () => {
+    if (!self) return showLoginConfirm({ text: 'You need to be logged in to send messages.' });
+    open();
+    setTimeout(() => {
+      const chats = chatNavigationRef.current;
+      if (chats?.isReady()) chats.navigate('ChatConversation', { target: mapUserToUserSearchResult(user) });
+    }, 300);
+  };
+}
+
+const useStyles = makeStyles(() => ({
+  actions: { flexShrink: 1, flexDirection: 'row', gap: 8 },
+  follow: { minWidth: 100 },
+}));
