@@ -156,9 +156,9 @@ function Page({ children }: { children: ReactNode }) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  page: { gap: 24, paddingTop: 24, paddingHorizontal: 20 },
-  person: { alignItems: 'center', gap: 4, maxWidth: '100%' },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 8 },
+  page: { gap: 20, paddingTop: 20, paddingHorizontal: 20 },
+  person: { alignSelf: 'stretch', alignItems: 'center', gap: 4 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%', marginTop: 8 },
   shrink: { flexShrink: 1 },
   search: { flex: 1, gap: 12, paddingTop: 20, paddingHorizontal: 20 },
   picture: { width: 200, height: 200 },
