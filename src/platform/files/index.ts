@@ -1,5 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
+import { readText } from './readText';
 import type { PickFile } from './types';
 
 export type { PickedFile } from './types';
@@ -15,7 +16,7 @@ export const pickFile: PickFile = async (types, use) => {
     return await use({
       name,
       type,
-      text: () => copy.text(),
+      text: () => readText(copy),
       // A phone's form takes whatever can tell its bytes.
       addTo: (form, field) => form.append(field, { name, type, bytes: () => copy.bytes() } as never),
     });

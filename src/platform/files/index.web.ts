@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { readText } from './readText';
 import type { PickFile } from './types';
 
 export type { PickedFile } from './types';
@@ -12,7 +13,7 @@ export const pickFile: PickFile = async (types, use) => {
   return use({
     name: file.name,
     type: file.type,
-    text: () => file.text(),
+    text: () => readText(file),
     addTo: (form, field) => form.append(field, file, file.name),
   });
 };

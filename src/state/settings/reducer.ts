@@ -70,7 +70,15 @@ type Action =
   | SettingsPartAction
   | Extract<
       SharedAction,
-      { type: 'RESET' | 'LOGOUT' | 'APPLY_SYNC_RESULT' | 'ADD_SESSION' | 'ADD_SESSIONS' }
+      {
+        type:
+          | 'RESET'
+          | 'LOGOUT'
+          | 'APPLY_SYNC_RESULT'
+          | 'ADD_SESSION'
+          | 'ADD_SESSIONS'
+          | 'RESTORE_FROM_BACKUP';
+      }
     >;
 
 export function settingsReducer(state: SettingsState = initialSettings, action: Action): SettingsState {
@@ -108,6 +116,11 @@ export function settingsReducer(state: SettingsState = initialSettings, action: 
     }
     case 'ADD_SESSIONS':
       return stamped({ weekStreaks: withWeeks(getStreakWeeks(action.sessions, weekOptions(state))) });
+    case 'RESTORE_FROM_BACKUP': {
+      // A reset before it may have taken the streak.
+      const weeks = getStreakWeeks(action.payload.sessions, weekOptions(state));
+      return stamped({ weekStreaks: withWeeks(weeks) });
+    }
     case 'SET_WEEK_STREAKS':
       return stamped({ weekStreaks: action.weekStreaks.map(String) });
     case 'ADD_STREAK_SAVER': {

@@ -122,6 +122,12 @@ describe('streaks', () => {
     expect(imported.settings.weekStreaks).toEqual([thisWeek, '2840']);
   });
 
+  test('a backup brings the streak back that a wipe took', () => {
+    const payload = { sessions: [session(10), session(9)], hands: [], players: [] };
+    const restored = reduce(fresh, { type: 'RESET' }, { type: 'RESTORE_FROM_BACKUP', payload });
+    expect(restored.settings.weekStreaks).toEqual([thisWeek, '2840']);
+  });
+
   test('savers are spent in order, all or none', () => {
     const three = reduce(fresh, ...['a', 'b', 'c'].map(addStreakSaver), setWeekStreaks(['10', '9']));
     expect(reduce(three, spendStreakSavers(['5', '6', '7', '8'])).settings).toBe(three.settings);

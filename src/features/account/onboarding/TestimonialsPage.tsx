@@ -72,7 +72,11 @@ export function TestimonialsPage({ next, isLast }: PageProps) {
         contentContainerStyle={styles.content}
       >
         <View style={[styles.photo, { width, height: width / 2 }]}>
-          <Image source={require('../../../../assets/pictures/chips.svg')} style={styles.chips} />
+          <Image
+            source={require('../../../../assets/pictures/chips.svg')}
+            contentFit="contain"
+            style={styles.chips}
+          />
         </View>
         {testimonials.map((testimonial, place) => (
           <FadeIn key={testimonial.name} delay={400 * place} style={[styles.place, !place && styles.first]}>
