@@ -1,7 +1,23 @@
 import { readFile } from 'node:fs/promises';
-import { type Feature, refuse, signedIn } from '../context.ts';
+import { type Feature, HERE, refuse, signedIn } from '../context.ts';
 
 const DEFAULT_AVATAR = new URL('../../public/default-avatar.jpg', import.meta.url);
+
+/** Others load nothing from elsewhere: that host would learn who looks, and when. */
+export const isUploaded = (address: string): boolean => address.startsWith(`${HERE}files/`);
+
+interface Attached {
+  imgUris?: string[] | null;
+  imgAspectRatios?: number[] | null;
+}
+
+/** What others see of the pictures and videos that somebody attached. */
+export function getUploads({ imgUris, imgAspectRatios }: Attached) {
+  const shown = (imgUris ?? []).flatMap((uri, index) =>
+    isUploaded(uri) ? [{ uri, ratio: imgAspectRatios?.[index] ?? 1 }] : [],
+  );
+  return { imgUris: shown.map(({ uri }) => uri), imgAspectRatios: shown.map(({ ratio }) => ratio) };
+}
 
 /** Pictures and videos that players show to others. */
 export const files: Feature = {

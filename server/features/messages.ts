@@ -9,6 +9,7 @@ import type {
   TypingUpdate,
 } from '../schema.ts';
 import { membersOf, othersIn } from './chatMembers.ts';
+import { getUploads } from './files.ts';
 import { findHandBlurb } from './hands.ts';
 import { packageBlurb } from './packages.ts';
 import { basicUser, nameOf } from './people.ts';
@@ -35,8 +36,7 @@ function toQuote(context: Context, row: Row) {
     id: String(row.id),
     senderId: String(row.sender_id),
     text,
-    imgUris: imgUris ?? [],
-    imgAspectRatios: imgAspectRatios ?? [],
+    ...getUploads({ imgUris, imgAspectRatios }),
     sentAt: Number(row.sent_at),
     handBlurb: handId ? findHandBlurb(context, handId) : null,
     stakingPackageBlurb: stakingPackageId ? packageBlurb(context, stakingPackageId) : null,

@@ -1,5 +1,6 @@
 import { type Context, refuse } from '../context.ts';
 import type { BasicUser, Company, User, UserSearchResult } from '../schema.ts';
+import { isUploaded } from './files.ts';
 
 /** What a user tells of themselves. */
 interface PublicFields extends BasicUser {
@@ -9,7 +10,14 @@ interface PublicFields extends BasicUser {
 
 export const findPerson = ({ sql }: Context, id: string | null): PublicFields | undefined => {
   const row = sql.get`SELECT profile, handle FROM users WHERE id = ${id}`;
-  return row && { ...JSON.parse(String(row.profile)), id, handle: row.handle };
+  if (!row) return undefined;
+  const { avatarUrl, ...profile } = JSON.parse(String(row.profile));
+  return {
+    ...profile,
+    id,
+    handle: row.handle,
+    avatarUrl: avatarUrl && isUploaded(avatarUrl) ? avatarUrl : null,
+  };
 };
 
 const readPerson = (context: Context, id: string) =>

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Context, type Feature, isAdmin, refuse, requireAdmin, signedIn } from '../context.ts';
 import type { Post, PostInputType } from '../schema.ts';
+import { getUploads } from './files.ts';
 import { notify } from './inbox.ts';
 import { nameOf, player } from './people.ts';
 import { commentsOf, deleteReactions, likesOf } from './reactions.ts';
@@ -33,6 +34,7 @@ export function toPost(context: Context, { id, author_id, created_at, content }:
   return {
     webLinks: [],
     ...written,
+    ...getUploads(written),
     ...player(context, author_id),
     id,
     createdAt: created_at,

@@ -5,6 +5,7 @@ import {
 } from '../../src/domain/session/index.ts';
 import type { Bounty, Expense, Session, SessionEvent } from '../../src/domain/session/types.ts';
 import type * as api from '../schema.ts';
+import { getUploads } from './files.ts';
 
 type WithoutReactions<Event> = Event extends unknown
   ? Omit<Event, 'comments' | 'likes' | 'suggestedLikes'>
@@ -26,15 +27,14 @@ export function publicEvents(session: Session): PublicEvent[] {
   const timeline = getTimelineElements(session);
   const firstBuyin = getFirstBuyin(session);
   return timeline.map(({ type, item, epoch }, index) => {
-    const { text, imgUris = [], imgAspectRatios = [], ...rest } = item as SessionEvent | Expense | Bounty;
+    const { text, imgUris, imgAspectRatios, ...rest } = item as SessionEvent | Expense | Bounty;
     const entry = {
       ...rest,
       // Imported bounties have no id.
       id: rest.id ?? `${session.id}-${epoch}`,
       timestamp: epoch,
       text,
-      imgUris,
-      imgAspectRatios,
+      ...getUploads({ imgUris, imgAspectRatios }),
     };
     if (type === 'EXPENSE') {
       const isInitialBuyin = item === firstBuyin;

@@ -28,6 +28,18 @@ test('a session of their own tells nobody who viewed another player’s post', a
   assert.deepEqual((await eve.send(api.PostViewersDocument, { ...item, ...page })).postViewers, []);
 });
 
+test('a post brings its readers to no other host', async () => {
+  const [ann, eve] = await Promise.all([device(), device()]);
+  const own = (await ann.send(api.GetSignedUploadUrlDocument, { photoId: `post-${randomUUID()}.jpeg` }))
+    .getSignedUploadUrl.url!;
+  const elsewhere = 'https://tracker.example.org/files/1.jpeg';
+  await eve.send(api.UpdateProfileDocument, { avatarUrl: elsewhere });
+  const pictures = { imgUris: [elsewhere, own], imgAspectRatios: [1, 2] };
+  const { id } = (await eve.send(api.CreatePostDocument, { text: '', ...pictures })).createPost;
+  const { post } = await ann.send(api.PostDocument, { postId: id });
+  assert.deepEqual([post?.imgUris, post?.imgAspectRatios, post?.playerAvatarUrl], [[own], [2], null]);
+});
+
 test('a package sent with the id of another player’s neither changes that one nor shows its requests', async () => {
   const [seller, buyer, eve] = await Promise.all([device(), device(), device()]);
   const pkg = createPackage({ name: 'Main Event', currency: 'EUR', maxPercentageSold: 1, type: 'SIMPLE' });

@@ -1,5 +1,4 @@
 import {
-  type FieldFunctionOptions,
   type FieldPolicy,
   InMemoryCache,
   type Reference,
@@ -10,6 +9,8 @@ import { listFields, possibleTypes } from './schema.ts';
 
 type Item = Reference | StoreObject;
 
+const idOf = (item: Item) => (item as Reference).__ref;
+
 /**
  * One growing list per value of the named input fields, whatever the page asked for.
  * Pages carry offset and limit, or beforeTimestamp for the page behind all that is held.
@@ -17,65 +18,61 @@ type Item = Reference | StoreObject;
  * only where they still join.
  * A direct write of a whole list needs `overwrite: true`.
  */
-const paged = (...key: string[]) =>
-  growing(key, ({ held, ids, args: { offset = 0, limit, beforeTimestamp }, readField }) => {
-    if (!beforeTimestamp) return offset < held.length + limit ? offset : undefined;
-    return readField<number>('sentAt', held.at(-1))! > beforeTimestamp ? undefined : ids.length;
-  });
-
-/**
- * A feed, from which others delete, and whose items keep their order: a page follows those that it shares with the
- * held ones. Without any it would leave a gap.
- */
-const feed = (...key: string[]) =>
-  growing(
-    key,
-    ({ ids, pageIds, args: { offset } }) => {
-      if (!offset) return 0;
-      const shared = new Set(pageIds);
-      const last = ids.findLastIndex((id) => shared.has(id));
-      return last < 0 ? undefined : last;
-    },
-    true,
-  );
-
-interface Page {
-  held: readonly Item[];
-  ids: string[];
-  pageIds: string[];
-  args: { offset?: number; limit: number; beforeTimestamp?: number };
-  readField: FieldFunctionOptions['readField'];
-}
-
-/** `getPlace` answers how many of the held items stay before a page; none when it came too late and hangs in the air. */
-function growing(
-  key: string[],
-  getPlace: (page: Page) => number | undefined,
-  keepsOrder = false,
-): FieldPolicy<readonly Item[]> {
+function paged(...key: string[]): FieldPolicy<readonly Item[]> {
   return {
     keyArgs: key.length > 0 && ['input', key],
     merge(held = [], page, { args, readField }) {
-      const idOf = (item: Item) => {
-        const record = readField<Reference>('session', item) ?? readField<Reference>('post', item) ?? item;
-        return (record as Reference).__ref;
-      };
-      const { limit = Number.POSITIVE_INFINITY, ...input } = args!.input;
-      const ids = held.map(idOf);
-      const pageIds = page.map(idOf);
-      const place = getPlace({ held, ids, pageIds, args: { ...input, limit }, readField });
-      if (place === undefined) return held;
+      const { offset = 0, limit = Number.POSITIVE_INFINITY, beforeTimestamp } = args!.input;
+      // The list became shorter after the page was asked for: it would hang in the air.
+      const isLate = beforeTimestamp
+        ? readField<number>('sentAt', held.at(-1))! > beforeTimestamp
+        : offset >= held.length + limit;
+      if (isLate) return held;
 
-      const known = new Set(ids.slice(0, place));
-      const list = [...held.slice(0, place), ...page.filter((_, index) => !known.has(pageIds[index]!))];
+      const before = held.slice(0, beforeTimestamp ? held.length : offset);
+      const known = new Set(before.map(idOf));
+      const list = [...before, ...page.filter((item) => !known.has(idOf(item)))];
       if (page.length < limit) return list;
 
       // What is held behind the page stays where nothing can have come between: the page ends with an item that
       // was held, and that didn't overtake others since.
+      const ids = held.map(idOf);
       const end = ids.indexOf(idOf(list.at(-1)!));
       const listed = new Set(list.map(idOf));
-      const isJoined = end >= 0 && (keepsOrder || ids.slice(0, end).every((id) => listed.has(id)));
+      const isJoined = end >= 0 && ids.slice(0, end).every((id) => listed.has(id));
       return isJoined ? [...list, ...held.slice(end + 1).filter((item) => !listed.has(idOf(item)))] : list;
+    },
+  };
+}
+
+/**
+ * A feed, which others write to and delete from. A further page goes on behind the last item that it shares with the
+ * held ones: without any there would be a gap. What is newer than they are comes with a fresh first page.
+ */
+function feed(...key: string[]): FieldPolicy<readonly Item[]> {
+  return {
+    keyArgs: key.length > 0 && ['input', key],
+    merge(held = [], page, { args, readField }) {
+      const idOfShown = (item: Item) =>
+        idOf(readField<Reference>('session', item) ?? readField<Reference>('post', item)!);
+      const { offset, limit } = args!.input;
+      const ids = held.map(idOfShown);
+      const pageIds = page.map(idOfShown);
+      const inPage = new Set(pageIds);
+      const joint = offset ? ids.findLastIndex((id) => inPage.has(id)) : 0;
+      if (joint < 0) return held;
+
+      const before = new Set(ids.slice(0, joint));
+      const start = offset ? pageIds.indexOf(ids[joint]!) : 0;
+      const list = [
+        ...held.slice(0, joint),
+        ...page.filter((_, index) => index >= start && !before.has(pageIds[index]!)),
+      ];
+      // The order stays, so what is held behind the page's last item goes on from there.
+      const end = page.length < limit ? -1 : ids.indexOf(pageIds.at(-1)!);
+      return end < 0
+        ? list
+        : [...list, ...held.slice(end + 1).filter((item) => !inPage.has(idOfShown(item)))];
     },
   };
 }

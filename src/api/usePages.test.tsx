@@ -214,7 +214,7 @@ function openFeed(total: number) {
 }
 
 test('a feed that nobody changes is asked for page by page', async () => {
-  const { asked, ready, fetchMore, shown, posts } = openFeed(9);
+  const { asked, ready, fetchMore, shown, posts } = openFeed(10);
   await ready();
   for (let end = 0; end < 6; end++) await fetchMore();
   expect(asked).toEqual([0, 4, 8, 12]);
@@ -224,20 +224,21 @@ test('a feed that nobody changes is asked for page by page', async () => {
 test.each<[string, (posts: number[]) => unknown]>([
   ['one is deleted', (posts) => posts.splice(2, 1)],
   ['more than a page is deleted', (posts) => posts.splice(1, 6)],
-  ['one is written', (posts) => posts.unshift(100)],
-  ['pages are written', (posts) => posts.unshift(...Array.from({ length: 11 }, (_, place) => 111 - place))],
-])('none is missing and none stands twice where %s while the feed is read', async (_, change) => {
-  const { posts, ready, fetchMore, refresh, shown } = openFeed(40);
+  ['one is written', (posts) => posts.unshift(posts[0]! + 1)],
+  ['pages are written', (posts) => posts.unshift(...[9, 8, 7, 6, 5, 4, 3, 2, 1].map((id) => posts[0]! + id))],
+])('none is missing and none stands twice where %s between any two pages', async (_, change) => {
+  const { posts, ready, fetchMore, refresh, shown } = openFeed(60);
   await ready();
-  await fetchMore();
-  await fetchMore();
-  const before = shown();
-  change(posts);
-  for (let end = 0; end < 12; end++) await fetchMore();
-  // What was written since stands above and comes with a refresh; what was deleted leaves with it.
-  expect(shown()).toEqual([...before, ...posts.filter((id) => id < before.at(-1)!)]);
+  for (let end = 0; end < 5; end++) {
+    await fetchMore();
+    change(posts);
+  }
+  for (let end = 0; end < 30; end++) await fetchMore();
+  // Until the next refresh, deleted ones may stay and those written since stand above.
+  const remaining = () => shown().filter((id) => posts.includes(id));
+  expect(remaining()).toEqual(posts.filter((id) => id <= 60));
 
   await refresh();
-  for (let end = 0; end < 14; end++) await fetchMore();
-  expect(shown().filter((id) => posts.includes(id))).toEqual(posts);
+  for (let end = 0; end < 30; end++) await fetchMore();
+  expect(remaining()).toEqual(posts);
 });

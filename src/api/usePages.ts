@@ -49,8 +49,8 @@ interface Progress {
   key: string;
   /** Where the last page began. */
   offset: number;
-  /** How far the server's list has moved since its first page came: down by what was written, up by what was deleted. */
-  shift: number;
+  /** A feed has brought all. */
+  isOver?: boolean;
   /** How the page behind it fares. */
   next?: 'loading' | 'failed';
 }
@@ -78,9 +78,9 @@ export function usePages<Data, Input, Item>(
     notifyOnNetworkStatusChange: true,
   });
   const key = JSON.stringify(input);
-  const start: Progress = { key, offset: 0, shift: 0 };
+  const start: Progress = { key, offset: 0 };
   const [progress, setProgress] = useState(start);
-  const { offset, shift, next } = progress.key === key ? progress : start;
+  const { offset, isOver, next } = progress.key === key ? progress : start;
   /** The request for a further page whose answer counts. */
   const flight = useRef<{ key: string }>(undefined);
 
@@ -89,20 +89,20 @@ export function usePages<Data, Input, Item>(
   const results = data ? getList(data as Data) : nothing;
 
   const readHeld = () => {
-    const data = answer.client.readQuery({ query: document, variables: getVariables(0, nothing) });
+    const data = answer.client.readQuery({ query: document, variables: getVariables(0, nothing) }, true);
     return data ? getList(data) : nothing;
   };
 
-  /** Answers where the page began that the list goes on with, or the last one of all. */
-  async function ask(offset: number, isWanted: () => boolean): Promise<number> {
+  /** Asks for the page that begins there, or for the one near it with which the list goes on. */
+  async function ask(offset: number, isWanted: () => boolean): Promise<Progress> {
     const held = readHeld();
     const { data } = await answer.fetchMore({ variables: getVariables(offset, results) });
-    if (!getId || !data || !isWanted()) return offset;
+    if (!getId || !data || !isWanted()) return { key, offset };
 
     const page = getList(data as Data);
     const last = held.at(-1);
     const end = readHeld().at(-1);
-    if (last && end && getId(last) !== getId(end)) return offset;
+    if (last && end && getId(last) !== getId(end)) return { key, offset };
 
     const known = new Set(held.map(getId));
     const isJoined = page.some((item) => known.has(getId(item)));
@@ -110,24 +110,29 @@ export function usePages<Data, Input, Item>(
     if (!isJoined && (page.length > 0 || held.length > offset) && offset > 0)
       return ask(Math.max(0, offset - limit), isWanted);
     // New items pushed down what is held already.
-    return isJoined && page.length > limit ? ask(offset + limit, isWanted) : offset;
+    return isJoined && page.length > limit ? ask(offset + limit, isWanted) : { key, offset, isOver: true };
+  }
+
+  function getNextOffset(held: number) {
+    if (count === 'length') return held;
+    // Where a feed's last page stands is known; what is held of it may have been deleted since.
+    if (getId && offset > 0) return offset + limit;
+    // Pages that are held since an earlier visit are passed over.
+    return Math.max(offset + limit, held - (held % limit));
   }
 
   async function fetchMore() {
     const held = results.length;
-    const hasMore = held > 0 && held >= (count === 'offset' ? offset : offset + limit);
-    if (!hasMore || loading || flight.current?.key === key) return;
+    const hasMore = getId ? !isOver : held >= (count === 'offset' ? offset : offset + limit);
+    if (!held || !hasMore || loading || flight.current?.key === key) return;
 
     const request = { key };
     flight.current = request;
-    setProgress({ key, offset, shift, next: 'loading' });
-    // Pages that are held since an earlier visit are passed over.
-    const end = count === 'offset' ? Math.max(offset + limit, held - (held % limit)) : held;
-    const outcome = await ask(Math.max(0, end + shift), () => flight.current === request).then(
-      (asked): Progress => ({ key, offset: end, shift: asked - end }),
+    setProgress({ key, offset, next: 'loading' });
+    const outcome = await ask(getNextOffset(held), () => flight.current === request).catch(
       (error): Progress => {
         log.warn('The next page didn’t come', error);
-        return { key, offset, shift, next: 'failed' };
+        return { key, offset, next: 'failed' };
       },
     );
     // The client hands out the longer list a little later.

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { setHasSeenFeedOnboarding } from '@/state/settings';
 import { useAppDispatch } from '@/state/store';
 import { Button } from '@/ui/buttons';
+import { Card } from '@/ui/cards';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { SessionPermissionLabel } from '@/views/session';
@@ -12,13 +13,13 @@ export function FeedOnboardingState() {
   const dispatch = useAppDispatch();
   return (
     <View style={styles.panels}>
-      <View style={styles.panel}>
+      <Card style={styles.panel}>
         <Text bold large>
           Welcome to Stackory Social
         </Text>
         <Text>Follow your friends to see what they're up to.</Text>
-      </View>
-      <View style={styles.panel}>
+      </Card>
+      <Card style={styles.panel}>
         <Text bold>How it works</Text>
         <Text>
           • You can share a session with selected friends, or you can share it with the Stackory community.
@@ -35,14 +36,14 @@ export function FeedOnboardingState() {
           style={styles.button}
           onPress={() => dispatch(setHasSeenFeedOnboarding(true))}
         />
-      </View>
+      </Card>
     </View>
   );
 }
 
-const useStyles = makeStyles((theme) => ({
-  panels: { gap: 8 },
-  panel: { gap: 8, padding: 16, borderRadius: 8, backgroundColor: theme.post.background },
+const useStyles = makeStyles(() => ({
+  panels: { gap: 12, padding: 12 },
+  panel: { gap: 8, padding: 16 },
   label: { alignSelf: 'flex-start' },
   button: { alignSelf: 'flex-end' },
 }));

@@ -217,10 +217,10 @@ const EmptyProfileState = () => (
   />
 );
 
-const useStyles = makeStyles(() => ({
+const useStyles = makeStyles((theme) => ({
   feed: { paddingTop: 6, paddingBottom: 24 },
   profile: { paddingBottom: 24 },
-  row: { marginBottom: 8 },
+  row: { paddingBottom: 7, marginBottom: 8, borderBottomWidth: 1, borderColor: theme.card.border },
   inset: { paddingHorizontal: 16 },
   failed: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
   fill: { flex: 1 },

@@ -11,7 +11,7 @@ import { Chip, ReactionChips } from './ReactionChips';
 import { getReactionCounts } from './reactions';
 import { useStoryContext } from './story';
 import type { TweetProps } from './tweetProps';
-import { getLikeTarget } from './tweetRoot';
+import { getLikeTarget, getTargetId } from './tweetRoot';
 import { useReact } from './useReact';
 
 interface ReactionsProps
@@ -34,7 +34,7 @@ export function Reactions({ root, likes = [], suggestedLikes, expandable, ...pro
     <View style={styles.area}>
       {(counts.length > 0 || expandable) && (
         <View style={styles.row}>
-          <ReactionChips counts={counts} onToggle={toggle} onOpenList={openList}>
+          <ReactionChips key={getTargetId(root)} counts={counts} onToggle={toggle} onOpenList={openList}>
             {expandable && (
               <Chip accessibilityLabel={say('Add a reaction')} onPress={choose}>
                 <Text small medium>

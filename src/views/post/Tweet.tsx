@@ -100,7 +100,13 @@ function FullTweet(props: TweetProps) {
         <Body {...props} onReadMore={openComments} />
         <TweetStatistics statistics={props.statistics} />
         <Festival {...props} />
-        <PhotoCarousel uris={mediaUrls} aspectRatios={props.mediaAspectRatios} disableTouch={isInStory} />
+        <PhotoCarousel
+          // Each post begins with its first picture, also in a row that is used again.
+          key={getTargetId(root)}
+          uris={mediaUrls}
+          aspectRatios={props.mediaAspectRatios}
+          disableTouch={isInStory}
+        />
         {hasReactions && (
           <Pressing>
             <Reactions
