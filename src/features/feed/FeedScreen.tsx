@@ -59,7 +59,7 @@ export function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
                 enableFeaturedAccounts
                 search={search}
                 ListHeaderComponent={
-                  <View style={{ height: TABS_HEIGHT + SEARCH_HEIGHT + extraHeaderHeight }} />
+                  <View style={{ height: TABS_HEIGHT + SEARCH_HEIGHT + extraHeaderHeight + 6 }} />
                 }
               />
             </View>
@@ -80,7 +80,7 @@ const Frame = ({ children }: { children: ReactNode }) => (
 
 /** Begins when it is first shown, and keeps its place while another one lies over it. */
 function Pane({ isShown, children }: { isShown: boolean; children: ReactElement }) {
-  const { backgroundColor } = useTheme();
+  const { background: backgroundColor } = useTheme().settings;
   const [wasShown, setWasShown] = useState(isShown);
   if (isShown && !wasShown) setWasShown(true);
   if (!wasShown) return null;

@@ -58,7 +58,7 @@ export function TopBar({ search, focus, opacity }: TopBarProps) {
           loading={search.loading}
           onFocus={focus.onFocus}
           onBlur={focus.onBlur}
-          style={styles.field}
+          style={styles.input}
         />
         {isBuilt('CreatePublicPost') && (
           <BarButton name={say('Add a post')} Icon={PlusIcon} onPress={onPressAddPost} />
@@ -123,7 +123,7 @@ function WatchingBar() {
   if (!count) return null;
   return (
     <SafeTouchable style={styles.watching} onPress={() => navigation.navigate('Watching')}>
-      <Text small medium style={styles.field}>
+      <Text small medium style={styles.fill}>
         You are watching {count} {count > 1 ? 'sessions' : 'session'}
       </Text>
       <EyeIcon size={20} color={iconColor} />
@@ -150,7 +150,8 @@ const useStyles = makeStyles((theme) => ({
     paddingLeft: 16,
     paddingRight: 12,
   },
-  field: { flex: 1 },
+  input: { flex: 1, alignSelf: 'center' },
+  fill: { flex: 1 },
   button: {
     width: 44,
     height: 44,

@@ -97,6 +97,7 @@ export function FeedItemList({ feed, mode, above = [], amid, ...props }: FeedIte
   return (
     <PagedList
       ref={list}
+      style={styles.list}
       pages={{ ...feed, results: rows }}
       keyExtractor={keyOf}
       getItemType={kindOf}
@@ -218,9 +219,11 @@ const EmptyProfileState = () => (
 );
 
 const useStyles = makeStyles((theme) => ({
+  // Posts lie on it as cards.
+  list: { flex: 1, alignSelf: 'stretch', backgroundColor: theme.settings.background },
   feed: { paddingTop: 6, paddingBottom: 24 },
   profile: { paddingBottom: 24 },
-  row: { paddingBottom: 7, marginBottom: 8, borderBottomWidth: 1, borderColor: theme.card.border },
+  row: { marginBottom: 8 },
   inset: { paddingHorizontal: 16 },
   failed: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
   fill: { flex: 1 },
