@@ -1,6 +1,9 @@
+import type { TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import {
   type PostCommentsInfoQuery,
+  PostDocument,
+  PublicSessionDocument,
   type SessionCommentsInfoQuery,
   SessionSocialInfoDocument,
   usePostCommentsInfoQuery,
@@ -32,11 +35,11 @@ export function useComments(subject: Subject) {
     variables: { input: isPost ? { sessionId: '', targetId: '' } : subject },
     skip: isPost,
   });
-  const refreshOwnSession = useRefreshOwnSession(isPost ? undefined : subject.sessionId);
+  const refreshItem = useRefreshItem(subject);
   const { loading, error } = isPost ? post : session;
 
   const refresh = async (): Promise<readonly CommentRecord[]> => {
-    void refreshOwnSession();
+    void refreshItem();
     return isPost
       ? ((await post.refetch()).data?.postCommentsInfo.comments ?? none)
       : ((await session.refetch()).data?.sessionCommentsInfo.comments ?? none);
@@ -46,15 +49,17 @@ export function useComments(subject: Subject) {
   return { comments, loading, error, refresh };
 }
 
-/** The player's own sessions count their comments by an answer of their own. */
-function useRefreshOwnSession(sessionId: string | undefined) {
+/** What is commented on counts its comments too, and the player's own sessions once more for themselves. */
+function useRefreshItem(subject: Subject) {
   const client = useApolloClient();
+  const sessionId = 'postId' in subject ? '' : subject.sessionId;
   const isOwn = useAppSelector((state) => getSessions(state).some(({ id }) => id === sessionId));
-  return async () => {
-    if (!isOwn || !sessionId) return;
-    const query = { query: SessionSocialInfoDocument, variables: { input: { sessionId } } };
-    await client
-      .query({ ...query, fetchPolicy: 'network-only' })
-      .catch((error) => log.warn('The comments of a session could not be counted', error));
-  };
+  const ask = <Data, Input>(query: TypedDocumentNode<Data, { input: Input }>, input: Input) =>
+    client.query<Data, { input: Input }>({ query, variables: { input }, fetchPolicy: 'network-only' });
+
+  return () =>
+    Promise.all([
+      'postId' in subject ? ask(PostDocument, subject) : ask(PublicSessionDocument, { id: sessionId }),
+      isOwn && ask(SessionSocialInfoDocument, { sessionId }),
+    ]).catch((error) => log.warn('What is commented on did not come', error));
 }
