@@ -55,7 +55,13 @@ test('a post arrives once whatever happens on its way, gets a reaction and is ed
   await expect(sheet).toHaveCount(0);
   await expect(feed.getByRole('button', { name: '🦈 1' })).toBeVisible();
 
-  await feed.getByRole('button', { name: 'Options' }).first().click();
+  const options = page.getByRole('button', { name: 'Options' });
+  await feed
+    .locator('div', { has: page.getByText('Doubled with') })
+    .filter({ has: options })
+    .last()
+    .locator(options)
+    .click();
   await press(page, 'Edit');
   await expect(text).toHaveValue('Doubled with [As][Ad]!');
   await text.fill('Busted.');
