@@ -10,7 +10,7 @@ export function Badge({ type, subtitles = [] }: { type: BadgeType; subtitles?: r
   return (
     <View style={[styles.badge, { backgroundColor: theme.badge.background }]}>
       <View style={[styles.icon, { backgroundColor: color }]}>
-        <Icon size={10} weight="bold" color="#fff" />
+        <Icon size={12} color="#fff" />
       </View>
       <Text mini medium>
         {[text, subtitles.join(' - ')].filter(Boolean).join(' ')}
