@@ -10,7 +10,7 @@ export function TweetOptions(props: TweetMenuProps) {
   const theme = useTheme();
   const { showActionSheet } = useActionSheet();
   const options = useTweetMenu(props);
-  if (!options.some(Boolean)) return null;
+  if (options.length === 0) return null;
   return (
     <Touchable
       accessibilityRole="button"

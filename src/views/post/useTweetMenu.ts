@@ -22,8 +22,11 @@ export function useTweetMenu({ root, author, onEdit, onRemove }: TweetMenuProps)
   const askToDelete = useAskToDelete(root, onRemove);
   const askToHide = useAskToHide(root);
   const isPost = root.type === 'Post';
-  // The player's own records name no author. Other users without a handle have an empty one.
-  const isOwn = (author.handle ?? profile?.handle) === profile?.handle && author.handle !== '';
+  const authorId = root.originalObject?.playerId;
+  // The player's own records name no author.
+  const isOwn =
+    author.handle == null ||
+    (profile !== undefined && (authorId === profile.id || author.handle === (profile.handle || undefined)));
   const isAdmin = profile !== undefined && ADMIN_IDS.includes(profile.id);
 
   // What an option answers runs once the sheet has gone.
@@ -58,7 +61,7 @@ export function useTweetMenu({ root, author, onEdit, onRemove }: TweetMenuProps)
       onPress: () => askToHide,
     },
   ];
-  return options.filter((option) => Boolean(option));
+  return options.filter((option): option is ActionSheetOption => Boolean(option));
 }
 
 function useAskToDelete(root: TweetRoot, onRemove?: () => void) {
