@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useFeaturedAccountsQuery } from '@/api/operations';
+import { getBlockedUserIds } from '@/state/settings';
+import { useAppSelector } from '@/state/store';
 import { Button } from '@/ui/buttons';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -20,9 +22,11 @@ export function FeaturedAccounts({ mode = 'feed', onDone }: FeaturedAccountsProp
   const [hasFollowed, setHasFollowed] = useState(false);
   const isOnboarding = mode === 'onboarding';
   const { data } = useFeaturedAccountsQuery({ variables: { input: { limit: isOnboarding ? 8 : 3 } } });
-  if (!data?.featuredAccounts.length) return null;
+  const blocked = useAppSelector(getBlockedUserIds);
+  const featured = data?.featuredAccounts.filter(({ id }) => !blocked.includes(id));
+  if (!featured?.length) return null;
 
-  const users = data.featuredAccounts.map((user) => (
+  const users = featured.map((user) => (
     <UserResult
       key={user.id}
       hideBio

@@ -24,13 +24,13 @@ const press = async (name: string | RegExp, role = 'button') =>
 
 test('the seventh press on the version opens developer mode, whose rows do what they say', async () => {
   const info = jest.spyOn(log, 'info');
-  setScreens({ PublicProfileScreen: later });
+  setScreens({ ChatConversation: later });
   renderInApp(<SettingsScreen />);
   const version = screen.getByText(/App version/);
   for (let count = 0; count < 6; count++) await userEvent.click(version);
   expect(isDevModeEnabled(store.getState())).toBe(false);
   await userEvent.click(version);
-  expect(screen.queryByText('View random profile')).toBeNull();
+  expect(screen.queryByText('Trigger Coach DEV')).toBeNull();
 
   await press('Add 10 random sessions');
   const sessions = getSessions(store.getState());

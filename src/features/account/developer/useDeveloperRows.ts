@@ -74,7 +74,6 @@ export function useDeveloperRows(): Row[] {
     { label: 'Add 10 random sessions', onPress: () => addRecords(addSessions(generateRandomSessions(10)))() },
     {
       label: 'View random profile',
-      area: 'PublicProfileScreen',
       onPress: () =>
         navigate('SocialStack', {
           screen: 'PublicProfileScreen',

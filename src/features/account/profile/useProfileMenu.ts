@@ -60,11 +60,10 @@ export function useProfileMenu(handle: string | null | undefined) {
     showActionSheet({
       title: t('Settings.profile'),
       options: [
-        handle &&
-          isBuilt('PublicProfileScreen') && {
-            text: t('Settings.viewMyPublicProfile'),
-            onPress: () => () => openInTab('PublicProfileScreen', { handle }, 'SocialStack'),
-          },
+        handle && {
+          text: t('Settings.viewMyPublicProfile'),
+          onPress: () => () => openInTab('PublicProfileScreen', { handle }, 'SocialStack'),
+        },
         isBuilt('BackupsListScreen') && {
           text: t('Settings.viewMyBackups'),
           onPress: () => () => navigation.navigate('BackupsListScreen'),

@@ -1,23 +1,20 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { isBuilt, type ScreenProps, useHomeNavigation, useOpenInTab } from '@/navigation';
+import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { WarningCircleIcon } from '@/ui/icons';
 import { useScreenBottomInset } from '@/ui/layout';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
+import { useOpenProfile } from '@/views/user';
 import { HandHistoryReplayer } from '../replay/HandHistoryReplayer';
 import { useHand } from './useHand';
 
 /** A hand that somebody shared, for everybody with the link. */
 export function PublicHandScreen({ route }: ScreenProps<'PublicHand'>) {
   const { goBack } = useHomeNavigation();
-  const openInTab = useOpenInTab();
   const paddingBottom = useScreenBottomInset();
   const { hand, user, loading } = useHand(route.params.handRef);
   const handle = user?.handle;
-  const openProfile =
-    handle && isBuilt('PublicProfileScreen')
-      ? () => openInTab('PublicProfileScreen', { handle }, 'SocialStack')
-      : undefined;
+  const openProfile = useOpenProfile(handle);
   return (
     <ScreenContainer white wide withBackButton onClose={goBack} testID="PublicHandScreen">
       <ScreenTitle onPress={openProfile} style={styles.title}>

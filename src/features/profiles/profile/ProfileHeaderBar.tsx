@@ -105,6 +105,7 @@ const BarButton = ({ name, Icon, isOnPicture, onPress }: BarButtonProps) => (
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
+    zIndex: 1,
     top: 0,
     left: 0,
     right: 0,

@@ -1,7 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useProfile } from '@/api/profile';
 import type { ScreenProps } from '@/navigation';
 import { log } from '@/platform/log';
 import { useOneAtATime } from '@/ui/buttons';
@@ -30,8 +31,9 @@ const AnimatedList = Animated.createAnimatedComponent(FlashList<FeedRecord>);
 const nothing: readonly FeedRecord[] = [];
 
 /** A player or a company, with what they share. */
-export function PublicProfileScreen({ route }: ScreenProps<'PublicProfileScreen'>) {
+export function PublicProfileScreen({ route, navigation }: ScreenProps<'PublicProfileScreen'>) {
   const { handle } = route.params;
+  useOwnNewHandle(handle, (own) => navigation.setParams({ handle: own }));
   const [tab, setTab] = useState<ProfileTabKey>('feed');
   const profile = usePublicProfile(handle);
   const { user } = profile;
@@ -55,6 +57,8 @@ export function PublicProfileScreen({ route }: ScreenProps<'PublicProfileScreen'
   };
   return (
     <ScreenContainer white wide statusBarColor={color} testID="PublicProfileScreen">
+      {/* Read before the page, and drawn over it. */}
+      <ProfileHeaderBar user={user} animatedStyle={barStyle} onUnfollow={unfollow} />
       {/* After "All posts" was read, hundreds of posts may stand here. */}
       <AnimatedList
         data={tab === 'feed' ? shown : nothing}
@@ -94,7 +98,6 @@ export function PublicProfileScreen({ route }: ScreenProps<'PublicProfileScreen'
           )
         }
       />
-      <ProfileHeaderBar user={user} animatedStyle={barStyle} onUnfollow={unfollow} />
     </ScreenContainer>
   );
 }
@@ -104,6 +107,17 @@ const renderItem = ({ item }: { item: FeedRecord }) => (
     <FeedItem item={item} disableProfileBadge />
   </View>
 );
+
+/** Players can change their handle from their own profile, which is then found by the new one alone. */
+function useOwnNewHandle(shown: string, onChange: (handle: string) => void) {
+  const own = useProfile().data?.profile.handle;
+  const last = useRef(own);
+  const show = useEffectEvent(onChange);
+  useEffect(() => {
+    if (own && own !== last.current && shown === last.current) show(own);
+    last.current = own;
+  }, [own, shown]);
+}
 
 function useUnfollow(id: string | undefined) {
   const [unfollowUser] = useUnfollowUser();
