@@ -234,6 +234,7 @@ const signs = {
   'Unknown suit': ['Unbekannte Farbe', 'Seme sconosciuto', 'Palo desconocido', 'Couleur inconnue'],
   unread: ['ungelesen', 'non letti', 'sin leer', 'non lus'],
   Unread: ['Ungelesen', 'Non letto', 'Sin leer', 'Non lu'],
+  Stories: ['Storys', 'Storie', 'Historias', 'Stories'],
   'Weekly streak': ['Wochenserie', 'Serie settimanale', 'Racha semanal', 'Série hebdomadaire'],
   'What you share': ['Was du teilst', 'Cosa condividi', 'Lo que compartes', 'Ce que tu partages'],
 } satisfies Phrases;

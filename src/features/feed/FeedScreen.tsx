@@ -16,6 +16,8 @@ import { LoadingState, UserSearchList, useUserSearch } from '@/views/user';
 import { FeaturedAccounts } from './FeaturedAccounts';
 import { FeedLoginState } from './FeedLoginState';
 import { FeedOnboardingState } from './FeedOnboardingState';
+import { StoryList } from './stories/StoryList';
+import { type Stories, useStories } from './stories/useStories';
 import { FeedTabs, TopBar, WATCHING_HEIGHT } from './TopBar';
 import { useSearchFocus } from './useSearchFocus';
 import { useValidateWatchedSessions } from './useValidateWatchedSessions';
@@ -32,6 +34,7 @@ export function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   const headerOpacity = useSharedValue(1);
   const isWatching = useAppSelector(getWatchedSessions).length > 0;
   const extraHeaderHeight = isWatching ? WATCHING_HEIGHT : 0;
+  const stories = useStories();
   const isSearching = search.query !== '' || focus.isFocused;
 
   if (tab === 'feed' && !user) {
@@ -42,7 +45,7 @@ export function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
       </Frame>
     );
   }
-  const list = { headerOpacity, extraHeaderHeight };
+  const list = { headerOpacity, extraHeaderHeight, stories: user ? stories : undefined };
   return (
     <Frame>
       <View style={styles.fill}>
@@ -97,22 +100,27 @@ function Pane({ isShown, children }: { isShown: boolean; children: ReactElement 
 interface FeedProps {
   headerOpacity: SharedValue<number>;
   extraHeaderHeight: number;
+  /** For whoever is signed in. */
+  stories?: Stories;
 }
 
-function PublicFeed(props: FeedProps) {
+function PublicFeed({ stories, ...props }: FeedProps) {
   const hasSeenExplainer = useAppSelector(getHasSeenFeedOnboarding);
+  const above = [
+    stories && <StoryList key="stories" enableEmptyState showSuggested stories={stories} />,
+    !hasSeenExplainer && <FeedOnboardingState key="welcome" />,
+  ];
   return (
     <FeedItemList
       mode="feed"
       feed={usePublicFeed()}
-      above={hasSeenExplainer ? none : explainer}
+      above={above.filter((element) => !!element)}
+      onRefresh={stories?.refetch}
       amid={suggestedAccounts}
       {...props}
     />
   );
 }
-const none: ReactElement[] = [];
-const explainer = [<FeedOnboardingState key="welcome" />];
 const suggestedAccounts = <FeaturedAccounts />;
 
 /** Whoever follows nobody yet is shown whom to follow. */
@@ -135,8 +143,15 @@ function FollowingFeed({ isSearching, ...props }: FeedProps & { isSearching: boo
   );
 }
 
-const FollowedPlayers = (props: FeedProps) => (
-  <FeedItemList mode="feed" feed={useFeed()} amid={suggestedAccounts} {...props} />
+const FollowedPlayers = ({ stories, ...props }: FeedProps) => (
+  <FeedItemList
+    mode="feed"
+    feed={useFeed()}
+    above={stories && [<StoryList key="stories" enableEmptyState stories={stories} />]}
+    amid={suggestedAccounts}
+    onRefresh={stories?.refetch}
+    {...props}
+  />
 );
 
 /** The tab that was chosen last. Nobody finds themselves signed out before an empty page. */

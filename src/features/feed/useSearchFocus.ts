@@ -9,6 +9,7 @@ export function useSearchFocus() {
     isFocused,
     resultsRef,
     onFocus: () => setIsFocused(true),
+    leave: () => setIsFocused(false),
     onBlur({ nativeEvent }: BlurEvent) {
       const { relatedTarget } = nativeEvent as unknown as { relatedTarget?: unknown };
       const results = resultsRef.current as { contains?: (target: unknown) => boolean } | null;

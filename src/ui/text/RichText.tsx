@@ -11,12 +11,14 @@ interface RichTextProps extends Omit<TextProps, 'children'> {
   value: string;
   enableMentions?: boolean;
   useBoldInsteadOfMedium?: boolean;
+  /** Also does this when a link opens. */
+  onPressLink?: () => void;
 }
 
 type Navigation = Pick<ReturnType<typeof useSocialStackNavigation>, 'navigate'>;
 
 export function calculateRichTextNodes(properties: RichTextProps, navigation: Navigation) {
-  const { value, enableMentions, useBoldInsteadOfMedium, ...text } = properties;
+  const { value, enableMentions, useBoldInsteadOfMedium, onPressLink, ...text } = properties;
   const look = repeatable(text);
   const { medium, bold, ...plain } = look;
   const emphasis = useBoldInsteadOfMedium ? { bold: true } : { medium: true };
@@ -25,7 +27,10 @@ export function calculateRichTextNodes(properties: RichTextProps, navigation: Na
     const key = [place, part.card ? 'card' : 'word'].join('-');
     if (part.card) return <InlineCard key={key} card={part.card} small={text.small} />;
     const open = part.link
-      ? () => openLink(part.text)
+      ? () => {
+          openLink(part.text);
+          onPressLink?.();
+        }
       : part.mention
         ? () => navigation.navigate('PublicProfileScreen', { handle: part.text.slice(1) })
         : undefined;
@@ -51,7 +56,7 @@ function repeatable(text: TextProps): TextProps {
 
 /** A text that a player wrote, with its light mark-up drawn. */
 export function RichText(props: RichTextProps) {
-  const { value, enableMentions, useBoldInsteadOfMedium, ...text } = props;
+  const { value, enableMentions, useBoldInsteadOfMedium, onPressLink, ...text } = props;
   const navigation = useSocialStackNavigation();
   // biome-ignore lint/correctness/useExhaustiveDependencies: long feeds redraw often; only another text is read anew.
   const nodes = useMemo(() => calculateRichTextNodes(props, navigation), [value]);

@@ -59,7 +59,7 @@ export const getFeedItemKind = (item: FeedRecord): string => {
 };
 
 /** Some breaks of a session have nothing to tell. */
-const isTold = (item: FeedRecord) => {
+export const isTold = (item: FeedRecord) => {
   if (item.__typename === 'PostItem') return true;
   const [event] = item.session.events;
   if (event?.__typename !== 'BreakEvent') return Boolean(event);

@@ -1,6 +1,5 @@
-import { type ComponentRef, type ReactNode, useRef } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
 import { useProfile } from '@/api/profile';
 import { formatPercentage } from '@/domain/money';
 import { formatDistanceShortAndFuzzy, now } from '@/domain/time';
@@ -70,9 +69,7 @@ function FullTweet(props: TweetProps) {
             <Sign Icon={CardsIcon} />
           </Touchable>
         )}
-        <Pressing>
-          <AvatarCircle url={author.avatarUrl} size={40} onPress={openProfile} />
-        </Pressing>
+        <AvatarCircle url={author.avatarUrl} size={40} onPress={openProfile} />
         <View style={styles.icon}>{props.renderIcon?.()}</View>
         {props.showStakingInfo && <Stake root={root} />}
       </View>
@@ -108,14 +105,12 @@ function FullTweet(props: TweetProps) {
           disableTouch={isInStory}
         />
         {hasReactions && (
-          <Pressing>
-            <Reactions
-              {...props}
-              capturing={capturing}
-              onShare={() => void showShareImage({ ref, handle: ownHandle })}
-              onOpenComments={openComments}
-            />
-          </Pressing>
+          <Reactions
+            {...props}
+            capturing={capturing}
+            onShare={() => void showShareImage({ ref, handle: ownHandle })}
+            onOpenComments={openComments}
+          />
         )}
         {capturing && <SharedWith />}
       </View>
@@ -152,18 +147,6 @@ function useLinks(root: TweetRoot, handle: string | null | undefined) {
   };
 }
 
-/** Takes presses inside a story too. */
-function Pressing({ children }: { children: ReactNode }) {
-  const styles = useStyles();
-  const story = useStoryContext();
-  if (!story) return children;
-  return (
-    <GestureDetector gesture={story.dummyGesture}>
-      <View style={styles.aboveStory}>{children}</View>
-    </GestureDetector>
-  );
-}
-
 function Header(props: TweetProps & { isQuiet: boolean; onPressName: () => void }) {
   const { author, createdAt, exactTime, isQuiet, onPressName } = props;
   const styles = useStyles();
@@ -197,30 +180,33 @@ function Body({ text, onReadMore, ...props }: TweetProps & { onReadMore: () => v
     text && props.enableEllipsize ? calculateEllipsizeLengthForMaxHeight(text, limit) : undefined;
   return (
     <>
-      {text && <RichText value={length ? shorten(text, length) : text} enableMentions />}
+      {text && (
+        <RichText
+          value={length ? shorten(text, length) : text}
+          enableMentions
+          onPressLink={story?.onPressLink}
+        />
+      )}
       {length && (
-        <Pressing>
-          <Text medium color="purpleText" accessibilityRole="link" onPress={onReadMore}>
-            {t('Common.readMore')}
-          </Text>
-        </Pressing>
+        <Text medium color="purpleText" accessibilityRole="link" onPress={onReadMore}>
+          {t('Common.readMore')}
+        </Text>
       )}
       {props.webLinks?.map(({ url, label }) => (
-        <Pressing key={url}>
-          <Touchable
-            accessibilityRole="link"
-            style={styles.link}
-            onPress={() => {
-              openLink(url);
-              story?.onPressLink();
-            }}
-          >
-            <Text medium color="purpleText" style={styles.shrink}>
-              {label || url}
-            </Text>
-            <Sign Icon={LinkIcon} />
-          </Touchable>
-        </Pressing>
+        <Touchable
+          key={url}
+          accessibilityRole="link"
+          style={styles.link}
+          onPress={() => {
+            openLink(url);
+            story?.onPressLink();
+          }}
+        >
+          <Text medium color="purpleText" style={styles.shrink}>
+            {label || url}
+          </Text>
+          <Sign Icon={LinkIcon} />
+        </Touchable>
       ))}
       {props.tableJson && !length && <TweetTable tableJson={props.tableJson} />}
     </>
@@ -302,5 +288,4 @@ const useStyles = makeStyles((theme) => ({
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   stake: { width: 40, alignItems: 'center', marginTop: 12 },
   signature: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 3 },
-  aboveStory: { zIndex: 200 },
 }));

@@ -12,6 +12,7 @@ export { FeedItem, FeedPostItem } from './FeedItem';
 export {
   FeedItemList,
   getFeedItemKind,
+  isTold,
   SEARCH_HEIGHT,
   TABS_HEIGHT,
   useShownItems,
@@ -31,11 +32,12 @@ export { ReactionChips } from './ReactionChips';
 export { ReactionPickerProvider, useReactionPicker } from './ReactionPicker';
 export { ReactionPickerContent } from './ReactionPickerContent';
 export * from './reactions';
-export { useStoryContext } from './story';
+export { StoryProvider } from './story';
 export { Tweet } from './Tweet';
 export { TweetStatistics } from './TweetStatistics';
 export { PostID, SessionUpdateID, type TweetRoot } from './tweetRoot';
 export { useBlockedUser } from './useBlockedUser';
 export * from './useFeeds';
+export { createImpressionForItem } from './useImpressionRecorder';
 export { useSignedIn } from './useReact';
 export { withIcon } from './withIcon';

@@ -1,14 +1,12 @@
 import { createContext, use } from 'react';
-import type { TapGesture } from 'react-native-gesture-handler';
 
-/** A post that is told in a story leaves most touches to it. */
+/** A post that is told in a story says where its presses lead. */
 interface StoryContextValue {
   onPressAvatar: () => void;
   onPressReadMore: () => void;
   onPressLink: () => void;
-  /** Keeps the story's own gestures away from what can be pressed. */
-  dummyGesture: TapGesture;
 }
 
 const StoryContext = createContext<StoryContextValue | undefined>(undefined);
+export const StoryProvider = StoryContext.Provider;
 export const useStoryContext = () => use(StoryContext);

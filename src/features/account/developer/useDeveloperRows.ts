@@ -25,6 +25,7 @@ import {
   setWeekStreaks,
 } from '@/state/settings';
 import { useAppDispatch } from '@/state/store';
+import { resetStoryState } from '@/state/storyViews';
 import type { AppThunk } from '@/state/types';
 import { hapticSuccess } from '@/ui/buttons';
 import { openLink } from '@/ui/device';
@@ -103,6 +104,7 @@ export function useDeveloperRows(): Row[] {
     { label: 'Sync schedule', onPress: copySchedule },
     { label: 'Show example error', onPress: () => showToast({ type: 'error', ...sample }) },
     { label: 'Reset streaks', onPress: () => dispatch(countStreaksAnew) },
+    { label: 'Reset story state', onPress: resetStoryState },
     {
       label: 'Add streak saver',
       onPress: () => {

@@ -14,6 +14,7 @@ import {
 import { useProfile } from '@/api/profile';
 import { sources } from '@/domain/sources';
 import { FEED_LIMIT, PROFILE_FEED_LIMIT } from '@/views/post';
+import { storiesVariables } from '../stories/useStories';
 
 /** On top of both feeds, as far as they were loaded. */
 function showFirst(cache: ApolloCache, { id }: Post) {
@@ -28,7 +29,7 @@ function showFirst(cache: ApolloCache, { id }: Post) {
 
 const firstPage = { input: { offset: 0, limit: FEED_LIMIT } };
 const showingPosts = [
-  { query: StoriesDocument, variables: { input: { limit: 100, includeSuggested: true } } },
+  { query: StoriesDocument, variables: storiesVariables },
   { query: FeedDocument, variables: firstPage },
   { query: PublicFeedDocument, variables: firstPage },
 ];

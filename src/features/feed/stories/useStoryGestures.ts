@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useCompetingGestures, usePanGesture } from 'react-native-gesture-handler';
+import { Easing, type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+const SWIPE_DOWN_THRESHOLD = 50;
+const SWIPE_HORIZONTAL_THRESHOLD = 48;
+/** A finger that moved less may still mean a tap. */
+const START = 30;
+/** How far the first and the last page can be pulled off. */
+const OVER = 0.3;
+const turning = { duration: 500, easing: Easing.bezier(0.25, 0.1, 0.25, 1) };
+const springingBack = { duration: 200 };
+
+interface Options {
+  /** Which page is shown; between two of them while they turn. */
+  place: SharedValue<number>;
+  count: number;
+  isEnabled: boolean;
+  onSwipeDown: () => void;
+  onSwipeUp: () => void;
+}
+
+/** A swipe to the side turns to the next player, one down closes, one up begins an answer. */
+export function useStoryGestures({ place, count, isEnabled, ...options }: Options) {
+  const { width } = useWindowDimensions();
+  const [isMoving, setIsMoving] = useState(false);
+  /** The page that is shown once nothing moves any more. */
+  const goal = useSharedValue(place.get());
+  const start = useSharedValue(0);
+  const translateY = useSharedValue(0);
+
+  const turn = (step: number) => {
+    'worklet';
+    goal.set(Math.min(count - 1, Math.max(0, goal.get() + step)));
+    place.set(withTiming(goal.get(), step === 0 ? springingBack : turning));
+  };
+
+  const turnPan = usePanGesture({
+    enabled: isEnabled,
+    activeOffsetX: [-START, START],
+    onActivate: () => {
+      'worklet';
+      start.set(place.get());
+      scheduleOnRN(setIsMoving, true);
+    },
+    onUpdate: ({ translationX }) => {
+      'worklet';
+      // The cube turns under the finger, by one side and no more.
+      const wanted = start.get() - translationX / width;
+      const least = Math.max(-OVER, goal.get() - 1);
+      place.set(Math.min(count - 1 + OVER, goal.get() + 1, Math.max(least, wanted)));
+    },
+    onDeactivate: ({ translationX }) => {
+      'worklet';
+      turn(Math.abs(translationX) > SWIPE_HORIZONTAL_THRESHOLD ? -Math.sign(translationX) : 0);
+    },
+    onFinalize: () => {
+      'worklet';
+      scheduleOnRN(setIsMoving, false);
+    },
+  });
+  const closePan = usePanGesture({
+    enabled: isEnabled,
+    activeOffsetY: START,
+    onActivate: () => {
+      'worklet';
+      scheduleOnRN(setIsMoving, true);
+    },
+    onUpdate: ({ translationY }) => {
+      'worklet';
+      translateY.set(Math.max(0, translationY));
+    },
+    onDeactivate: ({ translationY }) => {
+      'worklet';
+      if (translationY > SWIPE_DOWN_THRESHOLD) scheduleOnRN(options.onSwipeDown);
+      else translateY.set(withTiming(0, springingBack));
+    },
+    onFinalize: () => {
+      'worklet';
+      scheduleOnRN(setIsMoving, false);
+    },
+  });
+  const answerPan = usePanGesture({
+    enabled: isEnabled,
+    activeOffsetY: -START,
+    onActivate: () => {
+      'worklet';
+      scheduleOnRN(options.onSwipeUp);
+    },
+  });
+  return { turn, translateY, isMoving, composed: useCompetingGestures(turnPan, closePan, answerPan) };
+}
