@@ -47,8 +47,11 @@ export function getReactionCounts({ likes, selfUserId, suggestedLikes = [] }: Re
     const { count, isSelf } = counts.get(type) ?? { count: 0, isSelf: false };
     counts.set(type, { type, count: count + 1, isSelf: isSelf || userId === selfUserId });
   }
+  // An old name and its emoji look the same.
+  const isShown = (type: string) =>
+    [...counts.keys()].some((known) => getReaction(known) === getReaction(type));
   for (const type of suggestedLikes) {
-    if (!counts.has(type) && counts.size < suggestedLikes.length) {
+    if (!isShown(type) && counts.size < suggestedLikes.length) {
       counts.set(type, { type, count: 0, isSelf: false });
     }
   }

@@ -37,6 +37,7 @@ export function StoryCarousel({ isOpen, stories, first, firstItem, ...props }: S
 
   const { turn, translateY, isMoving, composed } = useStoryGestures({
     place,
+    first,
     count: stories.length,
     isEnabled: isOpen && !isInputFocused && !isReactionPickerOpen,
     onSwipeDown: props.onClose,

@@ -11,7 +11,7 @@ import { useProfile } from '@/api/profile';
 import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
 import { hapticSuccess } from '@/ui/buttons';
-import type { FeedRecord } from '@/views/post';
+import { type FeedRecord, getReaction } from '@/views/post';
 
 /** What an answer to an item belongs to: a post, or the event that it shows of a session. */
 const getTarget = (item: FeedRecord): LikeTarget =>
@@ -97,10 +97,13 @@ export function useStoryLike(item: FeedRecord) {
   const changeLike = useChangeLike(getTarget(item));
   /** Gives a reaction, or takes it back. */
   async function onLike(type: string): Promise<void> {
-    const isNew = !getLikes(item).some((like) => like.userId === userId && like.type === type);
+    const given = getLikes(item).find(
+      (like) => like.userId === userId && getReaction(like.type) === getReaction(type),
+    );
+    const isNew = !given;
     track(isNew ? 'ADD_LIKE' : 'DELETE_LIKE', { location: 'story' });
     try {
-      await changeLike(type, isNew);
+      await changeLike(given?.type ?? type, isNew);
       confirm();
     } catch (error) {
       log.warn('A reaction did not arrive', error);

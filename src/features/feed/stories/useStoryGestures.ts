@@ -16,6 +16,7 @@ const springingBack = { duration: 200 };
 interface Options {
   /** Which page is shown; between two of them while they turn. */
   place: SharedValue<number>;
+  first: number;
   count: number;
   isEnabled: boolean;
   onSwipeDown: () => void;
@@ -23,11 +24,11 @@ interface Options {
 }
 
 /** A swipe to the side turns to the next player, one down closes, one up begins an answer. */
-export function useStoryGestures({ place, count, isEnabled, ...options }: Options) {
+export function useStoryGestures({ place, first, count, isEnabled, ...options }: Options) {
   const { width } = useWindowDimensions();
   const [isMoving, setIsMoving] = useState(false);
   /** The page that is shown once nothing moves any more. */
-  const goal = useSharedValue(place.get());
+  const goal = useSharedValue(first);
   const start = useSharedValue(0);
   const translateY = useSharedValue(0);
 
