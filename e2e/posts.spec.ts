@@ -41,27 +41,31 @@ test('a post arrives once whatever happens on its way, gets a reaction and is ed
   await send.dblclick();
   await expect(composer).toHaveCount(0);
   const post = feed.getByText('Doubled with');
+  // The smallest part of the page that holds both.
+  const inPost = (name: string) => {
+    const button = page.getByRole('button', { name, exact: true });
+    return feed
+      .locator('div')
+      .filter({ has: page.getByText('Doubled with') })
+      .filter({ has: button })
+      .last()
+      .getByRole('button', { name });
+  };
   await expect(post).toHaveCount(1);
   await expect(post).toBeInViewport();
 
-  await feed.getByRole('button', { name: 'React' }).first().click();
+  await inPost('React').click();
   await sheet.getByRole('tab', { name: 'Animals & Nature' }).click();
   await sheet.getByRole('textbox').fill('shark');
   await sheet.getByRole('button', { name: '🦈' }).click();
   await expect(feed.getByRole('button', { name: '🦈 1' })).toBeVisible();
-  await feed.getByRole('button', { name: 'React' }).first().click();
+  await inPost('React').click();
   await expect(sheet.getByText('Recent')).toBeVisible();
   await sheet.getByRole('button', { name: '🦈' }).first().dblclick();
   await expect(sheet).toHaveCount(0);
   await expect(feed.getByRole('button', { name: '🦈 1' })).toBeVisible();
 
-  const options = page.getByRole('button', { name: 'Options' });
-  await feed
-    .locator('div', { has: page.getByText('Doubled with') })
-    .filter({ has: options })
-    .last()
-    .locator(options)
-    .click();
+  await inPost('Options').click();
   await press(page, 'Edit');
   await expect(text).toHaveValue('Doubled with [As][Ad]!');
   await text.fill('Busted.');
