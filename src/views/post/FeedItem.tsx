@@ -3,12 +3,11 @@ import type {
   PostItemFragmentFragment as PostItem,
   SessionUpdateItemFragmentFragment as SessionUpdateItem,
 } from '@/api/operations';
-import { toDate } from '@/domain/time';
 import { useHomeNavigation } from '@/navigation';
 import { useI18n } from '@/state/useI18n';
 import { FeedSessionUpdateItem } from './FeedSessionUpdateItem';
+import { getPostProps } from './postProps';
 import { Tweet } from './Tweet';
-import { PostID } from './tweetRoot';
 import { useBlockedUser } from './useBlockedUser';
 
 interface FeedItemProps<Item = PostItem | SessionUpdateItem> {
@@ -34,28 +33,13 @@ export const FeedItem = memo(function FeedItem({ item, disableProfileBadge }: Fe
 
 export function FeedPostItem({ item: { post }, disableProfileBadge }: FeedItemProps<PostItem>) {
   const navigation = useHomeNavigation();
+  const props = getPostProps(post);
   return (
     <Tweet
-      isPublic
+      {...props}
       enableEllipsize
-      root={PostID(post)}
-      author={{
-        avatarUrl: post.playerAvatarUrl,
-        name: post.playerName,
-        handle: post.playerHandle ?? '',
-        isCompany: post.playerIsCompany && !disableProfileBadge,
-      }}
-      createdAt={toDate(post.createdAt)}
-      text={post.text}
-      tableJson={post.tableJson}
-      tournamentStop={post.tournamentStop}
-      playingDay={post.playingDay}
-      webLinks={post.webLinks}
+      author={disableProfileBadge ? { ...props.author, isCompany: false } : props.author}
       suggestedLikes={post.suggestedLikes}
-      likes={post.likes}
-      mediaUrls={post.imgUris}
-      mediaAspectRatios={post.imgAspectRatios}
-      commentCount={post.nrOfComments}
       onEdit={() => navigation.navigate('CreatePublicPost', { postToEdit: post })}
     />
   );

@@ -28,6 +28,7 @@ export { ItemContainer, Main } from './ItemContainer';
 export { Night } from './Night';
 export { PhotoCarousel } from './PhotoCarousel';
 export { Pictures, PostForm, usePictures } from './PostForm';
+export { getPostProps } from './postProps';
 export { ReactionChips } from './ReactionChips';
 export { ReactionPickerProvider, useReactionPicker } from './ReactionPicker';
 export { ReactionPickerContent } from './ReactionPickerContent';

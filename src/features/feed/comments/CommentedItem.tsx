@@ -1,7 +1,6 @@
 import { usePostQuery, usePublicSessionQuery } from '@/api/operations';
-import { toDate } from '@/domain/time';
 import type { ScreenProps } from '@/navigation';
-import { FeedSessionUpdateItem, PostID, Tweet } from '@/views/post';
+import { FeedSessionUpdateItem, getPostProps, Tweet } from '@/views/post';
 
 type Known = ScreenProps<'CommentsScreen'>['route']['params'];
 
@@ -12,27 +11,7 @@ export function useCommentedPost({ postId = '', showPost, post }: Known) {
 }
 
 export const CommentedPost = ({ post }: { post: NonNullable<Known['post']> }) => (
-  <Tweet
-    isPublic
-    expandable
-    root={PostID(post)}
-    author={{
-      avatarUrl: post.playerAvatarUrl,
-      name: post.playerName,
-      handle: post.playerHandle ?? '',
-      isCompany: post.playerIsCompany,
-    }}
-    createdAt={toDate(post.createdAt)}
-    text={post.text}
-    tableJson={post.tableJson}
-    tournamentStop={post.tournamentStop}
-    playingDay={post.playingDay}
-    webLinks={post.webLinks}
-    likes={post.likes}
-    mediaUrls={post.imgUris}
-    mediaAspectRatios={post.imgAspectRatios}
-    commentCount={post.nrOfComments}
-  />
+  <Tweet {...getPostProps(post)} expandable />
 );
 
 /** The event that is commented on, as long as its session has it. */
