@@ -52,6 +52,7 @@ export function TopBar({ search, focus, opacity }: TopBarProps) {
           onPress={openProfile}
         />
         <SearchInput
+          small
           placeholder={t('Social.searchForOtherPlayers')}
           query={search.query}
           onQueryChange={search.setQuery}
@@ -146,9 +147,8 @@ const useStyles = makeStyles((theme) => ({
     height: SEARCH_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
-    paddingLeft: 16,
-    paddingRight: 12,
+    gap: 6,
+    paddingHorizontal: 12,
   },
   input: { flex: 1, alignSelf: 'center' },
   fill: { flex: 1 },

@@ -62,6 +62,6 @@ function Player({ user }: { user: UserSearchResultFragmentFragment }) {
 }
 
 const useStyles = makeStyles(() => ({
-  player: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
+  player: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   texts: { flex: 1 },
 }));

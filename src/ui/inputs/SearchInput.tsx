@@ -19,12 +19,22 @@ interface SearchInputProps extends Omit<TextInputProps, 'style' | 'value' | 'onC
   /** What was asked for is on its way. */
   loading?: boolean;
   iconColor?: string;
+  /** Among other controls, where there is little room. */
+  small?: boolean;
   /** Of the box around the field. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** A field that narrows down what stands below it. */
-export function SearchInput({ query, onQueryChange, loading, iconColor, style, ...field }: SearchInputProps) {
+export function SearchInput({
+  query,
+  onQueryChange,
+  loading,
+  iconColor,
+  small,
+  style,
+  ...field
+}: SearchInputProps) {
   const styles = useStyles();
   const { placeholder: placeholderColor } = useTheme().calendar.search.input;
   const input = useRef<ComponentRef<typeof TextInput>>(null);
@@ -34,7 +44,7 @@ export function SearchInput({ query, onQueryChange, loading, iconColor, style, .
     input.current?.focus();
   };
   return (
-    <View style={[styles.box, style]}>
+    <View style={[styles.box, small && styles.smallBox, style]}>
       <MagnifyingGlassIcon size={18} color={iconColor ?? placeholderColor} />
       <TextInput
         autoCorrect={false}
@@ -46,7 +56,7 @@ export function SearchInput({ query, onQueryChange, loading, iconColor, style, .
         placeholder={placeholder}
         value={query}
         onChangeText={onQueryChange}
-        style={styles.field}
+        style={[styles.field, small && styles.small]}
       />
       {loading && <ActivityIndicator accessibilityLabel={say('Loading')} size="small" />}
       {query !== '' && (
@@ -68,6 +78,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.calendar.search.input.background,
   },
+  smallBox: { gap: 6, paddingHorizontal: 8 },
   field: {
     flex: 1,
     minWidth: 0,
@@ -77,4 +88,5 @@ const useStyles = makeStyles((theme) => ({
     color: theme.general.textColor,
     outlineWidth: 0,
   },
+  small: { fontSize: theme.font.size.small.fontSize },
 }));

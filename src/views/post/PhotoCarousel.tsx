@@ -10,6 +10,8 @@ import { makeStyles } from '@/ui/theme';
 import { Video } from './Video';
 
 interface PhotoCarouselProps {
+  /** Each post begins with its first picture, also in a row that is used again. */
+  postId?: string;
   /** Addresses of pictures and videos. */
   uris?: readonly string[];
   /** Width by height, in the order of the addresses. */
@@ -29,6 +31,7 @@ const TALLEST = 0.8;
 
 /** What is attached to a post: one medium in its own proportions, or several to leaf through. */
 export function PhotoCarousel({
+  postId,
   uris = [],
   aspectRatios,
   onRemoveUri,
@@ -37,11 +40,12 @@ export function PhotoCarousel({
 }: PhotoCarouselProps) {
   const styles = useStyles();
   const [width, setWidth] = useState(0);
-  const [current, setIndex] = useState(0);
+  const [current, setCurrent] = useState({ postId, index: 0 });
+  const setIndex = (index: number) => setCurrent({ postId, index });
   const [isOpen, setIsOpen] = useState(false);
 
   const media = uris.filter((uri) => isVideo(uri) || isPicture(uri));
-  const index = Math.min(current, Math.max(0, media.length - 1));
+  const index = current.postId === postId ? Math.min(current.index, Math.max(0, media.length - 1)) : 0;
   const shown = media[index];
   const pictures = media.filter(isPicture);
   if (!shown && !loading) return null;

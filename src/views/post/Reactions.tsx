@@ -34,7 +34,13 @@ export function Reactions({ root, likes = [], suggestedLikes, expandable, ...pro
     <View style={styles.area}>
       {(counts.length > 0 || expandable) && (
         <View style={styles.row}>
-          <ReactionChips key={getTargetId(root)} counts={counts} onToggle={toggle} onOpenList={openList}>
+          <ReactionChips
+            // Of many, some may have been scrolled away, in a row that is used again for another post.
+            key={counts.length > 4 ? getTargetId(root) : 'few'}
+            counts={counts}
+            onToggle={toggle}
+            onOpenList={openList}
+          >
             {expandable && (
               <Chip accessibilityLabel={say('Add a reaction')} onPress={choose}>
                 <Text small medium>

@@ -98,8 +98,7 @@ function FullTweet(props: TweetProps) {
         <TweetStatistics statistics={props.statistics} />
         <Festival {...props} />
         <PhotoCarousel
-          // Each post begins with its first picture, also in a row that is used again.
-          key={getTargetId(root)}
+          postId={getTargetId(root)}
           uris={mediaUrls}
           aspectRatios={props.mediaAspectRatios}
           disableTouch={isInStory}
