@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { t } from '@/i18n';
 import { webAddress } from '@/i18n/addresses';
 import { useHomeNavigation } from '@/navigation';
@@ -8,7 +8,7 @@ import { Button, SafeTouchable } from '@/ui/buttons';
 import { Image, UsersThreeIcon } from '@/ui/icons';
 import { PictureViewer } from '@/ui/media';
 import { SvgWave } from '@/ui/screens';
-import { Text } from '@/ui/text';
+import { Heading, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { CompanyBadge, ListState, LoadingState } from '@/views/user';
 import { ProfileActions } from './ProfileActions';
@@ -58,8 +58,11 @@ export function ProfileHeader({ handle, profile, color, onRetry, ...tabs }: Prof
   );
 }
 
-/** Its edge runs behind the middle of the picture. */
-const Wave = () => <SvgWave type="profile" lowerWaveWith={-88} />;
+/** Its edge runs behind the picture and ends above the name, however wide the window makes it. */
+function Wave() {
+  const { width } = useWindowDimensions();
+  return <SvgWave type="profile" lowerWaveWith={-31 - width * 0.147} />;
+}
 
 function Banner({ url, color }: { url: string | null; color: string }) {
   const styles = useStyles();
@@ -95,9 +98,9 @@ function Person({ user }: { user: User }) {
         <ProfileActions user={user} />
       </View>
       <View style={styles.name}>
-        <Text bold large style={styles.shrink}>
+        <Heading bold large style={styles.shrink}>
           {user.name || user.handle}
-        </Text>
+        </Heading>
         {user.company && <CompanyBadge />}
       </View>
       <Text color="profileScreen.handle">@{user.handle}</Text>
@@ -168,7 +171,7 @@ const useStyles = makeStyles(() => ({
   nobody: { paddingTop: 150, paddingHorizontal: 16 },
   failed: { gap: 12 },
   centred: { textAlign: 'center' },
-  banner: { width: '100%', aspectRatio: 2.6 },
+  banner: { width: '100%', aspectRatio: 2.6, maxHeight: 240 },
   aboveBanner: { position: 'absolute', bottom: '100%', left: 0, right: 0, height: 1000 },
   picture: { width: '100%', height: '100%' },
   person: { gap: 4, paddingHorizontal: 16 },
