@@ -72,6 +72,18 @@ test('stars fill at once, and only the refused one empties again', async () => {
   expect(getMarked()).toEqual(['quay', 'river']);
 });
 
+test('a second press of a star goes out once the first has its answer', async () => {
+  answers.clear();
+  show({ uid: '1' });
+  await press('dunes');
+  const first = answers.get('dunes')!;
+  await press('dunes');
+  expect(answers.get('dunes')).toBe(first);
+  await first(undefined);
+  await waitFor(() => expect(answers.get('dunes')).not.toBe(first));
+  await answers.get('dunes')!(['quay', 'dunes']);
+});
+
 test('nobody’s stars are empty, and ask for an account', async () => {
   answers.clear();
   show(null);

@@ -48,6 +48,21 @@ interface Change {
 /** Changes whose answers are still to come; what they change is asked for once the last is there. */
 const waiting = { count: 0, isOutdated: false };
 
+/** The last change of each mark that waits for its answer. */
+const underWay = new Map<string, Promise<unknown>>();
+
+/** The server may take two requests at once in either order, and the player's last press must win. */
+async function sendInTurn(reference: string, send: () => Promise<unknown>): Promise<void> {
+  const before = underWay.get(reference);
+  const sending = before ? before.then(send, send) : send();
+  underWay.set(reference, sending);
+  try {
+    await sending;
+  } finally {
+    if (underWay.get(reference) === sending) underWay.delete(reference);
+  }
+}
+
 function useChange() {
   const client = useApolloClient();
   const isSignedIn = Boolean(useAuthContext().user);
@@ -82,7 +97,7 @@ function useChange() {
       const hideMark = change.isShownAtOnce ? showMark(change) : undefined;
       waiting.count += 1;
       try {
-        await send();
+        await sendInTurn(change.reference, send);
         waiting.isOutdated = true;
         hapticSuccess();
       } catch (error) {
