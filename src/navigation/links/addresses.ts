@@ -36,6 +36,8 @@ function convert(url: string): string | undefined {
  * browser over the home screen. What is no address at all, as a link's path, stays as it is.
  */
 export function getDeeplinkForURL(url: string): string {
+  // A browser has only the path of a link that somebody shared. The app's own addresses begin otherwise.
+  if (/^\/(@|[su]\/)/.test(url)) return getDeeplinkForURL(webAddress + url);
   if (url.startsWith(SCHEME) || !URL.canParse(url)) return url;
   const link = convert(url);
   if (link) return SCHEME + link;

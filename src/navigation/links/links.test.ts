@@ -15,6 +15,8 @@ test.each([
   [`${web}/s/s1`, 'stackory://publicsession/s1'],
   [`${web}/google#id_token=secret`, 'stackory://google'],
   ['stackory://hand/h1', 'stackory://hand/h1'],
+  ['/s/s1', 'stackory://publicsession/s1'],
+  ['/@anna', 'stackory://publicprofile/anna'],
   ['/feed', '/feed'],
   ['', ''],
 ])('%s stands for %s', (address, link) => {
