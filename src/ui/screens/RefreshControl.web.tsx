@@ -6,7 +6,7 @@ import { makeStyles, useTheme } from '../theme';
 const enough = 72;
 
 /** React Native's own does nothing in a browser. Like that one it is put around the list it belongs to. */
-export function RefreshControl({ refreshing, onRefresh, enabled, style, children }: RefreshControlProps) {
+export function RefreshControl({ refreshing, onRefresh, enabled, ...props }: RefreshControlProps) {
   const styles = useStyles();
   const theme = useTheme();
   const [start, setStart] = useState<number>();
@@ -25,11 +25,13 @@ export function RefreshControl({ refreshing, onRefresh, enabled, style, children
   };
 
   const shown = refreshing ? enough : Math.min(pulled, enough);
+  // Below what lies over the list.
+  const top = (props.progressViewOffset ?? 0) + shown - 48;
   return (
-    <View style={[style, styles.list]} onTouchStart={begin} onTouchMove={move} onTouchEnd={end}>
-      {children}
+    <View style={[props.style, styles.list]} onTouchStart={begin} onTouchMove={move} onTouchEnd={end}>
+      {props.children}
       {shown > 0 && (
-        <View style={[styles.spinner, { top: shown - 48, opacity: shown / enough }]}>
+        <View style={[styles.spinner, { top, opacity: shown / enough }]}>
           <ActivityIndicator accessibilityLabel={say('Refreshing')} animating color={theme.purpleText} />
         </View>
       )}
