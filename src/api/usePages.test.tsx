@@ -209,6 +209,7 @@ function openFeed(total: number) {
     ready: () => waitFor(() => expect(result.current.results.length).toBeGreaterThan(0)),
     fetchMore: () => inAct(() => result.current.fetchMore()),
     refresh: () => inAct(() => result.current.refresh()),
+    signOut: () => inAct(() => client.resetStore()),
     shown: () => result.current.results.map(({ referenceId }) => Number(referenceId)),
   };
 }
@@ -219,6 +220,17 @@ test('a feed that nobody changes is asked for page by page', async () => {
   for (let end = 0; end < 6; end++) await fetchMore();
   expect(asked).toEqual([0, 4, 8, 12]);
   expect(shown()).toEqual(posts);
+});
+
+test('a feed that has ended goes on once it has begun anew for another user', async () => {
+  const { asked, ready, fetchMore, signOut, shown, posts } = openFeed(10);
+  await ready();
+  for (let end = 0; end < 4; end++) await fetchMore();
+  await signOut();
+  expect(shown()).toHaveLength(5);
+  for (let end = 0; end < 4; end++) await fetchMore();
+  expect(shown()).toEqual(posts);
+  expect(asked).toEqual([0, 4, 8, 12, 0, 4, 8, 12]);
 });
 
 test.each<[string, (posts: number[]) => unknown]>([

@@ -51,6 +51,8 @@ interface Progress {
   offset: number;
   /** A feed has brought all. */
   isOver?: boolean;
+  /** The feed's last item then. With another one the list has begun anew, as after signing out. */
+  end?: string;
   /** How the page behind it fares. */
   next?: 'loading' | 'failed';
 }
@@ -80,13 +82,16 @@ export function usePages<Data, Input, Item>(
   const key = JSON.stringify(input);
   const start: Progress = { key, offset: 0 };
   const [progress, setProgress] = useState(start);
-  const { offset, isOver, next } = progress.key === key ? progress : start;
   /** The request for a further page whose answer counts. */
   const flight = useRef<{ key: string }>(undefined);
 
   const loading = answer.loading && answer.networkStatus !== NetworkStatus.fetchMore;
   const data = answer.data ?? (loading ? answer.previousData : undefined);
   const results = data ? getList(data as Data) : nothing;
+  const end = getId && results.length > 0 ? getId(results.at(-1)!) : undefined;
+  const isCurrent = progress.key === key && (!progress.end || progress.end === end);
+  const current = isCurrent ? progress : start;
+  const { offset, isOver, next } = current;
 
   const readHeld = () => {
     const data = answer.client.readQuery({ query: document, variables: getVariables(0, nothing) }, true);
@@ -100,9 +105,10 @@ export function usePages<Data, Input, Item>(
     if (!getId || !data || !isWanted()) return { key, offset };
 
     const page = getList(data as Data);
-    const last = held.at(-1);
-    const end = readHeld().at(-1);
-    if (last && end && getId(last) !== getId(end)) return { key, offset };
+    const before = held.at(-1);
+    const last = readHeld().at(-1);
+    const reached = { key, offset, end: last && getId(last) };
+    if (before && last && getId(before) !== getId(last)) return reached;
 
     const known = new Set(held.map(getId));
     const isJoined = page.some((item) => known.has(getId(item)));
@@ -110,7 +116,7 @@ export function usePages<Data, Input, Item>(
     if (!isJoined && (page.length > 0 || held.length > offset) && offset > 0)
       return ask(Math.max(0, offset - limit), isWanted);
     // New items pushed down what is held already.
-    return isJoined && page.length > limit ? ask(offset + limit, isWanted) : { key, offset, isOver: true };
+    return isJoined && page.length > limit ? ask(offset + limit, isWanted) : { ...reached, isOver: true };
   }
 
   function getNextOffset(held: number) {
@@ -132,7 +138,7 @@ export function usePages<Data, Input, Item>(
     const outcome = await ask(getNextOffset(held), () => flight.current === request).catch(
       (error): Progress => {
         log.warn('The next page didn’t come', error);
-        return { key, offset, next: 'failed' };
+        return { ...current, next: 'failed' };
       },
     );
     // The client hands out the longer list a little later.
