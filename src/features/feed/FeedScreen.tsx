@@ -19,7 +19,7 @@ import { FeedOnboardingState } from './FeedOnboardingState';
 import { StoryList } from './stories/StoryList';
 import { type Stories, useStories } from './stories/useStories';
 import { FeedTabs, TopBar, WATCHING_HEIGHT } from './TopBar';
-import { useSearchFocus } from './useSearchFocus';
+import { useFieldFocus } from './useFieldFocus';
 import { useValidateWatchedSessions } from './useValidateWatchedSessions';
 
 /** What other players do and write, and the search for them. */
@@ -30,7 +30,7 @@ export function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   const { user, initializing } = useAuthContext();
   const tab = useSelectedTab();
   const search = useUserSearch();
-  const focus = useSearchFocus();
+  const focus = useFieldFocus();
   const headerOpacity = useSharedValue(1);
   const isWatching = useAppSelector(getWatchedSessions).length > 0;
   const extraHeaderHeight = isWatching ? WATCHING_HEIGHT : 0;
@@ -57,7 +57,7 @@ export function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
         </Pane>
         {isSearching && (
           <Pane isShown>
-            <View ref={focus.resultsRef} style={styles.results} onBlur={focus.onBlur}>
+            <View ref={focus.belongingsRef} style={styles.results} onBlur={focus.onBlur}>
               <UserSearchList
                 enableFeaturedAccounts
                 search={search}

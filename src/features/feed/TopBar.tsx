@@ -20,13 +20,13 @@ import { SEARCH_HEIGHT, TABS_HEIGHT } from '@/views/post';
 import type { UserSearch } from '@/views/user';
 import { useOwnProfile } from '@/views/user/useOwnProfile';
 import { useAddPost } from './useAddPost';
-import type { SearchFocus } from './useSearchFocus';
+import type { FieldFocus } from './useFieldFocus';
 
 export const WATCHING_HEIGHT = 48;
 
 interface TopBarProps {
   search: UserSearch;
-  focus: SearchFocus;
+  focus: FieldFocus;
   opacity: SharedValue<number>;
 }
 

@@ -134,6 +134,8 @@ function useLinks(root: TweetRoot, handle: string | null | undefined) {
       }
     },
     openComments() {
+      // It comes back after the comments.
+      if (story) return story.onPressReadMore();
       const targetId = getTargetId(root);
       navigation.navigate(
         'CommentsScreen',
@@ -141,7 +143,6 @@ function useLinks(root: TweetRoot, handle: string | null | undefined) {
           ? { postId: targetId, showPost: true, post: root.originalObject }
           : { sessionId: root.sessionId, targetId, showPost: true, session: root.originalObject },
       );
-      story?.onPressReadMore();
     },
   };
 }

@@ -11,12 +11,14 @@ import {
 import { type GestureResponderEvent, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { log } from '@/platform/log';
 import { recordImpressions } from '@/state/device';
 import { useAppDispatch } from '@/state/store';
 import { markStoryItemAsViewed, setLastKnownEnd } from '@/state/storyViews';
 import { SafeTouchable } from '@/ui/buttons';
 import { XIcon } from '@/ui/icons';
+import { adjustable } from '@/ui/inputs';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import { Text } from '@/ui/text';
 import { createImpressionForItem, FeedItem, StoryProvider } from '@/views/post';
@@ -91,12 +93,25 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
   };
   if (!item) return null;
   const openProfile = () => story.user.handle && props.onOpenProfile(story.user.handle);
+  const openComments = () => {
+    props.onOpenComments(story, item);
+    setLastKnownEnd(story.user.id, item.timestamp);
+  };
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       <LinearGradient colors={['#3b1d8f', '#1b1145', '#0b0820']} style={[styles.back, { top, bottom }]} />
       <View style={styles.header}>
         <LinearGradient colors={['rgba(0, 0, 0, 0.7)', 'transparent']} style={StyleSheet.absoluteFill} />
-        <View style={styles.bars}>
+        <View
+          {...adjustable({
+            label: say('Stories'),
+            value: index,
+            maximum: story.items.length - 1,
+            text: `${index + 1}/${story.items.length}`,
+            onChange: props.goTo,
+          })}
+          style={styles.bars}
+        >
           {story.items.map(({ id }, place) => (
             <View key={id} style={styles.bar}>
               {place < index && <View style={[styles.elapsed, styles.whole]} />}
@@ -126,7 +141,7 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
         onPress={onPress}
         style={styles.body}
       >
-        <StoryProvider value={{ onPressAvatar: onClose, onPressReadMore: onClose, onPressLink: stop }}>
+        <StoryProvider value={{ onPressAvatar: onClose, onPressReadMore: openComments, onPressLink: stop }}>
           <Fitting>
             <FeedItem key={item.id} item={item.item} />
           </Fitting>
@@ -138,10 +153,7 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
         setIsInputFocused={props.setIsInputFocused}
         isReactionPickerOpen={isActive && isReactionPickerOpen}
         setIsReactionPickerOpen={props.setIsReactionPickerOpen}
-        onCommentsPress={() => {
-          props.onOpenComments(story, item);
-          setLastKnownEnd(story.user.id, item.timestamp);
-        }}
+        onCommentsPress={openComments}
       />
     </View>
   );
@@ -209,5 +221,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   name: { flexShrink: 1 },
   body: { flex: 1, marginBottom: FOOTER_HEIGHT, paddingHorizontal: 16, paddingVertical: 8, cursor: 'auto' },
-  room: { flex: 1, justifyContent: 'center' },
+  // On a phone as wide as the window.
+  room: { flex: 1, width: '100%', maxWidth: 640, alignSelf: 'center', justifyContent: 'center' },
 });

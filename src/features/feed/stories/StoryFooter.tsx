@@ -19,7 +19,7 @@ import { BottomSheet } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { type FeedRecord, ReactionPickerContent, useSignedIn } from '@/views/post';
-import { useSearchFocus } from '../useSearchFocus';
+import { useFieldFocus } from '../useFieldFocus';
 import { useSocialInfo, useStoryComment, useStoryLike } from './answers';
 import { InlineEmojiList } from './InlineEmojiList';
 
@@ -48,7 +48,7 @@ export function StoryFooter({ ref, item, onCommentsPress, ...props }: StoryFoote
   const styles = useStyles();
   const { bottom } = usePaddedSafeAreaInsets();
   const input = useRef<ComponentRef<typeof TextInput>>(null);
-  const { isFocused, resultsRef, onFocus, onBlur, leave } = useSearchFocus();
+  const { isFocused, belongingsRef, onFocus, onBlur, leave } = useFieldFocus();
   const { text, textRef, setText } = useText();
   const [notice, setNotice] = useState('');
   const { nrOfComments } = useSocialInfo(item);
@@ -105,7 +105,7 @@ export function StoryFooter({ ref, item, onCommentsPress, ...props }: StoryFoote
   return (
     <>
       <KeyboardStickyView offset={{ opened: bottom }} style={[styles.footer, { bottom }]}>
-        <View ref={resultsRef} onBlur={onBlur}>
+        <View ref={belongingsRef} onBlur={onBlur}>
           {isFocused && (
             <>
               <InlineEmojiList

@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './journey';
+
+test.use({ scene: 'fullHouse' });
+
+const stories = (page: Page) => {
+  const viewer = page.getByRole('dialog', { name: 'Stories' });
+  return {
+    viewer,
+    open: (handle: string) =>
+      page.getByTestId('FeedScreen').getByRole('button', { name: handle, exact: true }).click(),
+    /** Whose story is shown, and which item of it. */
+    async expectPlace(handle: string, item: string) {
+      // It has slid in.
+      await expect(viewer).toBeInViewport({ ratio: 0.99 });
+      await expect(viewer.getByRole('link', { name: handle, exact: true })).toBeVisible();
+      await expect(viewer.getByRole('slider').and(page.locator(`[aria-valuetext="${item}"]`))).toBeVisible();
+    },
+    async drag(from: { x: number; y: number }, to: { x: number; y: number }) {
+      await page.mouse.move(from.x, from.y);
+      await page.mouse.down();
+      await page.mouse.move(to.x, to.y, { steps: 8 });
+      await page.mouse.up();
+    },
+  };
+};
+
+test('stories are paged, held, answered once, and go on where they were left', async ({ page, server }) => {
+  const { viewer, open, expectPlace, drag } = stories(page);
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Social' }).click();
+
+  await open('bob');
+  await expectPlace('bob', '1/5');
+  await viewer.getByRole('button', { name: '👍 0' }).first().click();
+  await expect(viewer.getByRole('button', { name: '👍 1' })).toBeVisible();
+  await expectPlace('bob', '1/5');
+
+  // Longer than an item lasts.
+  await page.mouse.move(300, 200);
+  await page.mouse.down();
+  await page.waitForTimeout(6000);
+  await page.mouse.up();
+  await expectPlace('bob', '1/5');
+
+  // However far it goes, a drag turns by one player.
+  const width = page.viewportSize()!.width;
+  await drag({ x: width - 5, y: 200 }, { x: 5, y: 200 });
+  await expectPlace('dan_d', '1/2');
+  await drag({ x: 5, y: 200 }, { x: width - 5, y: 200 });
+  await expectPlace('bob', '1/5');
+
+  await drag({ x: 200, y: 500 }, { x: 200, y: 300 });
+  await page.keyboard.type('Good luck!');
+  await server.disturbNext('AddPostComment', { loseAnswer: true });
+  await viewer.getByRole('button', { name: 'Send' }).dblclick();
+  await expect(viewer.getByText('Message sent')).toBeVisible();
+  await viewer
+    .getByRole('button', { name: /^Comments/ })
+    .first()
+    .click();
+  const comments = page.getByTestId('CommentsScreen');
+  await expect(comments.getByText('Good luck!')).toHaveCount(1);
+  await page.goBack();
+  await expectPlace('bob', '1/5');
+
+  await drag({ x: 200, y: 200 }, { x: 200, y: 400 });
+  await expect(viewer).toHaveCount(0);
+  await open('bob');
+  await expectPlace('bob', '2/5');
+
+  await viewer.getByRole('link', { name: 'bob', exact: true }).click();
+  await page.getByRole('button', { name: 'Options' }).first().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Block' }).click();
+  await page.goBack();
+  await open('dan_d');
+  await expectPlace('dan_d', '2/2');
+  await expect(page.getByTestId('FeedScreen').getByText('bob', { exact: true })).toHaveCount(0);
+});
