@@ -87,6 +87,7 @@ const useStyles = makeStyles((theme) => ({
     fontSize: theme.font.size.regular.fontSize,
     color: theme.general.textColor,
     outlineWidth: 0,
+    ...{ textOverflow: 'ellipsis' },
   },
   small: { fontSize: theme.font.size.small.fontSize },
 }));

@@ -35,5 +35,7 @@ const useStyles = makeStyles((theme) => ({
     color: theme.input.text,
     backgroundColor: theme.stats.card.background,
     outlineWidth: 0,
+    // As high as its text. Browsers need to be told.
+    ...{ fieldSizing: 'content' },
   },
 }));

@@ -32,7 +32,7 @@ export function calculateRichTextNodes(properties: RichTextProps, navigation: Na
           onPressLink?.();
         }
       : part.mention
-        ? () => navigation.navigate('PublicProfileScreen', { handle: part.text.slice(1) })
+        ? () => navigation.navigate('PublicProfileScreen', { handle: getHandle(part.text) })
         : undefined;
     return open ? (
       <Text key={key} {...look} medium color="purpleText" accessibilityRole="link" onPress={open}>
@@ -45,6 +45,13 @@ export function calculateRichTextNodes(properties: RichTextProps, navigation: Na
     );
   });
 }
+
+/** Handles are lower case, and end in none of the signs that may follow a mention: "@Ann!" is "ann". */
+const getHandle = (mention: string) =>
+  mention
+    .slice(1)
+    .toLowerCase()
+    .replace(/[^a-z0-9_-]+$/, '');
 
 /** What makes a run look like the text around it, without that text's place on the screen. */
 function repeatable(text: TextProps): TextProps {

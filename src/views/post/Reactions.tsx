@@ -26,10 +26,10 @@ export function Reactions({ root, likes = [], suggestedLikes, expandable, ...pro
   const styles = useStyles();
   const isInStory = useStoryContext() !== undefined;
   const selfUserId = useProfile().data?.profile?.id;
-  const { toggle, choose } = useReact(root);
   const navigation = useHomeNavigation();
   const openList = () => navigation.navigate('LikesScreen', getLikeTarget(root));
   const counts = getReactionCounts({ likes, selfUserId, suggestedLikes });
+  const { toggle, choose } = useReact(root, counts);
   return (
     <View style={styles.area}>
       {(counts.length > 0 || expandable) && (

@@ -9,6 +9,7 @@ const likes = (...given: string[]) =>
 test.each([
   [likes('ann fire', 'bob like', 'cleo fire'), ['like', 'heart', 'eyes'], 'fire 2, like 1 (own), heart 0'],
   [[], ['like', 'heart'], 'like 0, heart 0'],
+  [likes('ann fire', 'bob 🔥', 'cleo like'), ['like', 'heart'], '🔥 2 (own), like 1'],
   [likes('ann a', 'ann b', 'cleo c'), ['like', 'heart'], 'a 1, b 1, c 1'],
 ])('reactions %j with %j suggested', (given, suggestedLikes, answer) => {
   const counts = getReactionCounts({ likes: given, selfUserId: 'bob', suggestedLikes });

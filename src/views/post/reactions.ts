@@ -40,20 +40,32 @@ interface Reactions {
   suggestedLikes?: readonly string[];
 }
 
-/** The most frequent first; suggestions fill up what too few players have given. */
+/**
+ * The most frequent first; suggestions fill up what too few players have given. An emoji and its old name are one
+ * reaction, known by what the viewer gave of them, or else by what came first.
+ */
 export function getReactionCounts({ likes, selfUserId, suggestedLikes = [] }: Reactions): ReactionCount[] {
-  const counts = new Map<string, ReactionCount>();
+  const groups = new Map<string, { type: string; userIds: Set<string> }>();
   for (const { type, userId } of likes) {
-    const { count, isSelf } = counts.get(type) ?? { count: 0, isSelf: false };
-    counts.set(type, { type, count: count + 1, isSelf: isSelf || userId === selfUserId });
+    const group = groups.get(getReaction(type)) ?? { type, userIds: new Set() };
+    if (userId === selfUserId) group.type = type;
+    groups.set(getReaction(type), group);
+    group.userIds.add(userId);
   }
-  // An old name and its emoji look the same.
-  const isShown = (type: string) =>
-    [...counts.keys()].some((known) => getReaction(known) === getReaction(type));
   for (const type of suggestedLikes) {
-    if (!isShown(type) && counts.size < suggestedLikes.length) {
-      counts.set(type, { type, count: 0, isSelf: false });
+    if (!groups.has(getReaction(type)) && groups.size < suggestedLikes.length) {
+      groups.set(getReaction(type), { type, userIds: new Set() });
     }
   }
-  return [...counts.values()].sort((one, other) => other.count - one.count);
+  return [...groups.values()]
+    .map(({ type, userIds }) => ({
+      type,
+      count: userIds.size,
+      isSelf: selfUserId !== undefined && userIds.has(selfUserId),
+    }))
+    .sort((one, other) => other.count - one.count);
 }
+
+/** The picker knows only emoji. One that stands there already joins it, under its name. */
+export const getTypeOf = (emoji: string, counts: readonly ReactionCount[]): string =>
+  counts.find(({ type }) => getReaction(type) === emoji)?.type ?? emoji;

@@ -6,10 +6,11 @@ import { log } from '@/platform/log';
 import { hapticSoft } from '@/ui/buttons';
 import { useLoginConfirm } from '@/ui/modals';
 import { useReactionPicker } from './ReactionPicker';
+import { getTypeOf, type ReactionCount } from './reactions';
 import { getLikeTarget, type TweetRoot } from './tweetRoot';
 
 /** The viewer's own reactions to a post or to an event of a session. */
-export function useReact(root: TweetRoot) {
+export function useReact(root: TweetRoot, counts: readonly ReactionCount[]) {
   const signedIn = useSignedIn();
   const { showReactionPicker } = useReactionPicker();
   const changeLike = useChangeLike(getLikeTarget(root));
@@ -22,7 +23,9 @@ export function useReact(root: TweetRoot) {
   return {
     toggle: signedIn((type: string, isGiven: boolean) => change(type, !isGiven, 'tweet-inline')),
     choose: signedIn(() =>
-      showReactionPicker({ onSelect: (type) => change(type, true, 'tweet-reaction-picker') }),
+      showReactionPicker({
+        onSelect: (emoji) => change(getTypeOf(emoji, counts), true, 'tweet-reaction-picker'),
+      }),
     ),
   };
 }

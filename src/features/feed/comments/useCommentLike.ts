@@ -3,7 +3,7 @@ import { useProfile } from '@/api/profile';
 import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
 import { hapticSuccess } from '@/ui/buttons';
-import { useReactionPicker, useSignedIn } from '@/views/post';
+import { getReaction, useReactionPicker, useSignedIn } from '@/views/post';
 import type { CommentRecord, Subject } from './useComments';
 
 /** What reactions to a comment belong to. */
@@ -20,10 +20,12 @@ export function useCommentLike(subject: Subject, comment: CommentRecord) {
   const changeLike = useChangeLike(getCommentTarget(subject, comment));
 
   const onLikeToggle = async (type: string) => {
-    const isNew = !comment.likes.some((like) => like.userId === userId && like.type === type);
-    track(isNew ? 'ADD_LIKE' : 'DELETE_LIKE', { location: 'comment' });
+    const own = comment.likes.find(
+      (like) => like.userId === userId && getReaction(like.type) === getReaction(type),
+    );
+    track(own ? 'DELETE_LIKE' : 'ADD_LIKE', { location: 'comment' });
     try {
-      await changeLike(type, isNew);
+      await changeLike(own?.type ?? type, !own);
       hapticSuccess();
     } catch (error) {
       log.warn('A reaction did not arrive', error);
