@@ -95,6 +95,7 @@ test('a deleted post is gone from the feeds, and administrators see who read one
   await ivysPage.getByRole('button', { name: 'View analytics' }).click();
   await expect(ivysPage.getByTestId('PostAnalyticsScreen').getByText('Bob Baker')).toBeVisible();
 
+  await server.disturbNext('DeletePost', { loseAnswer: true });
   await bob.screen.getByRole('button', { name: 'Options' }).first().click();
   await page.getByRole('button', { name: 'Delete' }).click();
   await answer(page, 'Are you sure you want to delete this post?', 'Delete');
@@ -104,4 +105,10 @@ test('a deleted post is gone from the feeds, and administrators see who read one
     bob.feed.getByText('The Harbour Series is on.').or(bob.feed.getByText('Day 1A')).first(),
   ).toBeVisible();
   await expect(bob.post).toHaveCount(0);
+
+  // Whoever finds out leaves it behind too.
+  await ivysPage.getByTestId('PostAnalyticsScreen').getByRole('button', { name: 'Back' }).click();
+  await expect(ivy.screen.getByText('This post was deleted.')).toBeVisible();
+  await ivy.screen.getByRole('button', { name: 'Back' }).click();
+  await expect(ivy.post).toHaveCount(0);
 });

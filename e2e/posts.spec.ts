@@ -65,6 +65,18 @@ test('a post arrives once whatever happens on its way, gets a reaction and is ed
   await expect(sheet).toHaveCount(0);
   await expect(feed.getByRole('button', { name: '🦈 1' })).toBeVisible();
 
+  // Given and taken back before the server has heard of it.
+  const heart = feed.getByRole('button', { name: /^❤️/ }).first();
+  await server.disturbNext('AddPostLike', { delay: 2000 });
+  const taken = page.waitForResponse((each) => /DeletePostLike/.test(each.request().postData() ?? ''));
+  await heart.click();
+  await expect(heart).toHaveAccessibleName('❤️ 1');
+  await page.waitForTimeout(300);
+  await heart.click();
+  await expect(heart).toHaveAccessibleName('❤️ 0');
+  await taken;
+  await expect(heart).toHaveAccessibleName('❤️ 0');
+
   await inPost('Options').click();
   await press(page, 'Edit');
   await expect(text).toHaveValue('Doubled with [As][Ad]!');

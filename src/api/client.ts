@@ -4,7 +4,7 @@ import { ErrorLink } from '@apollo/client/link/error';
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { type GraphQLFormattedError, OperationTypeNode } from 'graphql';
 import { createClient as createSocket } from 'graphql-ws';
-import { catchError, map, TimeoutError, timeout } from 'rxjs';
+import { catchError, from, lastValueFrom, map, TimeoutError, timeout } from 'rxjs';
 import { createCache } from './cache.ts';
 
 const LIMIT = 20_000;
@@ -26,6 +26,23 @@ const withoutInput = (error: GraphQLFormattedError): GraphQLFormattedError => ({
   ...error,
   message: error.message.replace(/got invalid value .*/s, 'got an invalid value'),
 });
+
+/** Requests whose context names the same turn reach the server one after the other, as they were made. */
+function createTurns() {
+  const turns = new Map<string, Promise<unknown>>();
+  return new ApolloLink((operation, forward) => {
+    const { turn } = operation.getContext();
+    if (!turn) return forward(operation);
+    const answer = Promise.resolve(turns.get(turn)).then(() => lastValueFrom(forward(operation)));
+    const end = answer
+      .catch(() => undefined)
+      .then(() => {
+        if (turns.get(turn) === end) turns.delete(turn);
+      });
+    turns.set(turn, end);
+    return from(answer);
+  });
+}
 
 export function createApiClient({
   version,
@@ -86,7 +103,13 @@ export function createApiClient({
       ApolloLink.split(
         ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
         new GraphQLWsLink(socket),
-        ApolloLink.from([addHeaders, limitTime, hideInput, new HttpLink({ uri: getEndpoint })]),
+        ApolloLink.from([
+          createTurns(),
+          addHeaders,
+          limitTime,
+          hideInput,
+          new HttpLink({ uri: getEndpoint }),
+        ]),
       ),
     ]),
     defaultOptions: {

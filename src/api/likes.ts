@@ -101,8 +101,11 @@ export function useChangeLike(target: LikeTarget) {
   const [deleteLike] = useDeleteLike();
   const [addPostLike] = useAddPostLike();
   const [deletePostLike] = useDeletePostLike();
-  return (type: string, isNew: boolean): Promise<unknown> =>
-    'postId' in target
-      ? (isNew ? addPostLike : deletePostLike)({ variables: { input: { ...target, type } } })
-      : (isNew ? addLike : deleteLike)({ variables: { input: { ...target, type } } });
+  return (type: string, isNew: boolean): Promise<unknown> => {
+    // Taken back while it is still on its way, a reaction must not arrive last.
+    const context = { turn: `${target.targetId} ${type}` };
+    return 'postId' in target
+      ? (isNew ? addPostLike : deletePostLike)({ variables: { input: { ...target, type } }, context })
+      : (isNew ? addLike : deleteLike)({ variables: { input: { ...target, type } }, context });
+  };
 }

@@ -38,6 +38,7 @@ export { Tweet } from './Tweet';
 export { TweetStatistics } from './TweetStatistics';
 export { PostID, SessionUpdateID, type TweetRoot } from './tweetRoot';
 export { useBlockedUser } from './useBlockedUser';
+export { forgetPost } from './useDeletePost';
 export * from './useFeeds';
 export { createImpressionForItem } from './useImpressionRecorder';
 export { useSignedIn } from './useReact';

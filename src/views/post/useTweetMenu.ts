@@ -66,13 +66,11 @@ export function useTweetMenu({ root, author, onEdit, onRemove }: TweetMenuProps)
 
 function useAskToDelete(root: TweetRoot, onRemove?: () => void) {
   const { showConfirm } = useConfirm();
-  const [deletePost] = useDeletePost();
+  const deletePost = useDeletePost();
   const remove = () => {
     if (root.type !== 'Post') return;
     track('DELETE_POST');
-    deletePost({ variables: { input: { postId: root.id } } }).catch((error) =>
-      log.warn('A post could not be deleted', error),
-    );
+    deletePost(root.id).catch((error) => log.warn('A post could not be deleted', error));
   };
   return () =>
     showConfirm({

@@ -1,12 +1,17 @@
+import { useEffect } from 'react';
 import { usePostQuery, usePublicSessionQuery } from '@/api/operations';
 import type { ScreenProps } from '@/navigation';
-import { FeedSessionUpdateItem, getPostProps, Tweet } from '@/views/post';
+import { FeedSessionUpdateItem, forgetPost, getPostProps, Tweet } from '@/views/post';
 
 type Known = ScreenProps<'CommentsScreen'>['route']['params'];
 
 /** The post that is commented on: as it was handed over until the server answers, and null once it was deleted. */
 export function useCommentedPost({ postId = '', showPost, post }: Known) {
-  const { data } = usePostQuery({ variables: { input: { postId } }, skip: !postId || !showPost });
+  const { data, client } = usePostQuery({ variables: { input: { postId } }, skip: !postId || !showPost });
+  const isDeleted = data?.post === null;
+  useEffect(() => {
+    if (isDeleted) forgetPost(client.cache, postId);
+  }, [isDeleted, client, postId]);
   return data ? data.post : post;
 }
 
