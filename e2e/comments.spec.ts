@@ -57,6 +57,7 @@ test('players answer and react to each other, and whatever gets lost on its way 
   await expect(bob.send).toHaveAttribute('aria-busy', 'false');
   await expect(bob.field).toHaveValue('Table 7.');
   await bob.send.click();
+  await expect(bob.field).toHaveValue('');
   await expect(bob.screen.getByText('Table 7.')).toBeVisible();
   await expect(bob.screen.getByText('Replying to')).toHaveCount(0);
 
