@@ -80,9 +80,18 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
   useSeen(story, item, isActive);
   useImperativeHandle(ref, () => ({ focusInput: () => footer.current?.focusInput() }));
 
+  const answeredAt = useRef(Number.NEGATIVE_INFINITY);
+  useEffect(() => {
+    if (!isInputFocused) return;
+    return () => {
+      answeredAt.current = performance.now();
+    };
+  }, [isInputFocused]);
   const touch = useRef({ x: 0, y: 0, wasAnswering: false });
   const onPressIn = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
-    touch.current = { x: pageX, y: pageY, wasAnswering: isInputFocused };
+    // The second tap of a double tap on a reaction finds the page where the reaction was.
+    const wasAnswering = isInputFocused || performance.now() - answeredAt.current < 400;
+    touch.current = { x: pageX, y: pageY, wasAnswering };
   };
   const onPress = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     const { x, y, wasAnswering } = touch.current;
