@@ -90,5 +90,10 @@ function Message({ children }: { children: ReactNode }) {
 const useStyles = makeStyles((theme) => ({
   row: { gap: 10, paddingHorizontal: 12 },
   message: { height: STORY_AVATAR_SIZE + 28, alignItems: 'center', justifyContent: 'center' },
-  separator: { width: 1, height: STORY_AVATAR_SIZE, marginTop: 4, backgroundColor: theme.card.border },
+  separator: {
+    width: 1,
+    height: STORY_AVATAR_SIZE,
+    marginTop: 4,
+    backgroundColor: theme.feed.avatar.staleStoryBorder,
+  },
 }));
