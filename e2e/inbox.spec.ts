@@ -3,6 +3,7 @@ import { expect, signIn, test } from './journey';
 test.use({ scene: 'fullHouse' });
 
 test('a notification leads to its post, and the bell tells whether any is unread', async ({
+  browser,
   page,
   server,
 }) => {
@@ -28,4 +29,11 @@ test('a notification leads to its post, and the bell tells whether any is unread
   await inbox.getByRole('button', { name: 'Mark all as read' }).click();
   await expect(inbox).toHaveCount(0);
   await expect(bell('Inbox')).toBeVisible();
+
+  const dan = await browser.newPage({ baseURL: server.url });
+  await signIn(dan, 'dan@example.org');
+  await expect(dan.getByText('@dan_d')).toBeVisible();
+  await dan.goto('/publicprofile/ann');
+  await dan.getByRole('button', { name: 'Follow', exact: true }).click();
+  await expect(bell('Inbox, unread messages')).toBeVisible();
 });

@@ -1,4 +1,5 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, ApolloClient } from '@apollo/client';
+import { log } from '@/platform/log';
 import {
   InboxDocument,
   type InboxQuery,
@@ -11,6 +12,12 @@ import {
 export const inboxVariables = { input: { limit: 32, offset: 0 } };
 
 export type InboxMessage = InboxQuery['inbox']['messages'][number];
+
+/** Brings a message that has just come to the open list and to the dot on the home screen. */
+export const refreshInbox = (client: ApolloClient): Promise<unknown> =>
+  client
+    .query({ query: InboxDocument, variables: inboxVariables, fetchPolicy: 'network-only' })
+    .catch((error) => log.info('The inbox could not be refreshed', error));
 
 const setRead = (cache: ApolloCache, id: string | undefined) =>
   cache.modify({ id: cache.identify({ __typename: 'InboxMessage', id }), fields: { read: () => true } });

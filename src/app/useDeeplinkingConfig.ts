@@ -1,6 +1,7 @@
+import { useApolloClient } from '@apollo/client/react';
 import type { LinkingOptions } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
-import { useMarkAsRead } from '@/api/inbox';
+import { refreshInbox, useMarkAsRead } from '@/api/inbox';
 import { clearNotificationsForThreadId } from '@/api/push';
 import {
   getAddress,
@@ -38,6 +39,7 @@ const linking: LinkingOptions<RoutesIn<'Root'>> = {
 export function useDeeplinkingConfig() {
   const openAppLink = useOpenAppLink();
   const chats = useChatsSheet();
+  const client = useApolloClient();
   const [markAsRead] = useMarkAsRead();
   const { link, message } = use(StartContext);
 
@@ -60,6 +62,7 @@ export function useDeeplinkingConfig() {
   });
 
   const receiveMessage = useEffectEvent(({ title, body, data }: PushMessage) => {
+    if (data.id && !data.chatId) void refreshInbox(client);
     if (chats.isOpenRef.current && data.chatId) return;
     const onPress = () => {
       const target = getDeeplinkForMessage(data);
