@@ -32,7 +32,7 @@ import { ArrowCounterClockwiseIcon, XIcon } from '@/ui/icons';
 import { PlainScreenContainer, StatusBarPusher } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
-import { PokerTable } from '@/views/hand';
+import { HandTable } from '../HandTable';
 import { PlayingHistory, type PlayingHistoryHandle } from '../history';
 import { useHeroAvatarUri } from '../useHeroAvatarUri';
 import { ActionPad } from './ActionPad';
@@ -185,26 +185,17 @@ function HandEditor({
           </Text>
         </SafeTouchable>
       </View>
-      <View style={styles.table}>
-        <PokerTable
-          players={table.players}
-          dealerSeatIndex={table.dealerSeatIndex}
-          holeCards={table.holeCards}
-          board={table.dealtCommunityCards}
-          upcomingCommunityCards={table.upcomingCommunityCards}
-          potSizes={table.potSizes}
-          location={hand.mttName || hand.location}
-          stake={hand.stake}
-          currency={hand.currency}
-          showStraddles={!hideStraddles}
-          defaultPlayerAvatar={heroAvatar}
-          onPlayerClicked={editPlayer}
-          onPlayerLongClicked={foldToPlayer}
-          onStraddleClicked={(seat) => play((last) => enterStraddle(last, getSeatedPositions(last)[seat]!))}
-          onDealerButtonDropped={(seat) => edit((last) => moveButton(last, seat))}
-          onBoardPress={() => void askForBoard()}
-        />
-      </View>
+      <HandTable
+        hand={hand}
+        table={table}
+        showStraddles={!hideStraddles}
+        defaultPlayerAvatar={heroAvatar}
+        onPlayerClicked={editPlayer}
+        onPlayerLongClicked={foldToPlayer}
+        onStraddleClicked={(seat) => play((last) => enterStraddle(last, getSeatedPositions(last)[seat]!))}
+        onDealerButtonDropped={(seat) => edit((last) => moveButton(last, seat))}
+        onBoardPress={() => void askForBoard()}
+      />
       <View style={styles.shortcuts}>
         <ShortcutButton withoutFlex onPress={() => play(undoAction)}>
           <ArrowCounterClockwiseIcon size={14} color={theme.button.secondaryLight.text} />
@@ -256,7 +247,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
   },
-  table: { flex: 1 },
   shortcuts: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
   gap: { flex: 1 },
   pad: { padding: 12 },

@@ -10,7 +10,8 @@ import { CaretLeftIcon, CaretRightIcon } from '@/ui/icons';
 import { Layer } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
-import { PokerTable, ShareHandModal } from '@/views/hand';
+import { ShareHandModal } from '@/views/hand';
+import { HandTable } from '../HandTable';
 import { PlayingHistory, type PlayingHistoryHandle } from '../history';
 import { ControlBar, type ReplayerTab } from './ControlBar';
 import { useTableAt } from './useTableAt';
@@ -61,23 +62,14 @@ export function HandHistoryReplayer({ hand, allowCopyText, heroAvatarUri }: Hand
 
   return (
     <View style={styles.replayer}>
-      <View style={styles.table}>
-        <PokerTable
-          players={table.players}
-          dealerSeatIndex={table.dealerSeatIndex}
-          holeCards={table.holeCards}
-          board={table.dealtCommunityCards}
-          upcomingCommunityCards={table.upcomingCommunityCards}
-          potSizes={table.potSizes}
-          location={hand.mttName || hand.location}
-          stake={hand.stake}
-          currency={hand.currency}
-          hideUndealtCards
-          hideNonHeroHoleCards={!isRevealed}
-          defaultPlayerAvatar={heroAvatarUri}
-          onPlayerClicked={linkedPlayers.some(Boolean) ? openPlayer : undefined}
-        />
-      </View>
+      <HandTable
+        hand={hand}
+        table={table}
+        hideUndealtCards
+        hideNonHeroHoleCards={!isRevealed}
+        defaultPlayerAvatar={heroAvatarUri}
+        onPlayerClicked={linkedPlayers.some(Boolean) ? openPlayer : undefined}
+      />
       <ControlBar
         hand={hand}
         tab={tab}
@@ -148,7 +140,6 @@ export function HandHistoryReplayer({ hand, allowCopyText, heroAvatarUri }: Hand
 
 const styles = StyleSheet.create({
   replayer: { flex: 1, width: '100%', gap: 12 },
-  table: { flex: 1 },
   below: { height: 195 },
   controls: { gap: 12 },
   buttons: { paddingHorizontal: 16 },
