@@ -29,9 +29,9 @@ import { getSessionById } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { SafeTouchable, ShortcutButton } from '@/ui/buttons';
 import { ArrowCounterClockwiseIcon, XIcon } from '@/ui/icons';
-import { PlainScreenContainer, StatusBarPusher } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
+import { HandFrame } from '../HandFrame';
 import { HandTable } from '../HandTable';
 import { PlayingHistory, type PlayingHistoryHandle } from '../history';
 import { useHeroAvatarUri } from '../useHeroAvatarUri';
@@ -39,9 +39,6 @@ import { ActionPad } from './ActionPad';
 import { BetSizeInput, type BetSizeInputHandle } from './BetSizeInput';
 import { CardsInput, type CardsInputHandle } from './CardsInput';
 import { useAskToDiscard, useAskToLeave } from './useAskToLeave';
-
-const STATUS_BAR_COLOR = '#6138EA';
-const reach = { top: 16, bottom: 16, left: 16, right: 16 };
 
 /** Another hand may be opened while this one is unfinished. */
 export function HandEditorScreen({ route: { params } }: ScreenProps<'HandEditor'>) {
@@ -173,18 +170,21 @@ function HandEditor({
     });
 
   return (
-    <PlainScreenContainer testID="HandEditorScreen">
-      <StatusBarPusher backgroundColor={STATUS_BAR_COLOR} />
-      <View style={styles.header}>
-        <SafeTouchable accessibilityLabel={t('Common.close')} hitSlop={reach} onPress={() => ask()}>
-          <XIcon size={24} color={theme.general.textColor} />
-        </SafeTouchable>
-        <SafeTouchable hitSlop={reach} onPress={save}>
-          <Text medium color="purpleText">
-            Save
-          </Text>
-        </SafeTouchable>
-      </View>
+    <HandFrame
+      testID="HandEditorScreen"
+      buttons={
+        <>
+          <SafeTouchable accessibilityLabel={t('Common.close')} hitSlop={16} onPress={() => ask()}>
+            <XIcon size={24} color={theme.general.textColor} />
+          </SafeTouchable>
+          <SafeTouchable hitSlop={16} onPress={save}>
+            <Text medium color="purpleText">
+              Save
+            </Text>
+          </SafeTouchable>
+        </>
+      }
+    >
       <HandTable
         hand={hand}
         table={table}
@@ -235,18 +235,11 @@ function HandEditor({
       </View>
       <BetSizeInput ref={sizing} />
       <CardsInput ref={cardsInput} onSetButton={(seat) => edit((last) => moveButton(last, seat))} />
-    </PlainScreenContainer>
+    </HandFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    alignItems: 'center',
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-  },
   shortcuts: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
   gap: { flex: 1 },
   pad: { padding: 12 },

@@ -1,5 +1,4 @@
 import { StackActions } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
 import type { Hand } from '@/domain/hand/types';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
@@ -9,14 +8,11 @@ import { useAppSelector } from '@/state/store';
 import { SafeTouchable } from '@/ui/buttons';
 import { ArrowLeftIcon, DotsThreeVerticalIcon } from '@/ui/icons';
 import { useActionSheet } from '@/ui/modals';
-import { PlainScreenContainer, StatusBarPusher } from '@/ui/screens';
 import { useTheme } from '@/ui/theme';
 import { useDeleteHand } from '@/views/hand';
+import { HandFrame } from '../HandFrame';
 import { useHeroAvatarUri } from '../useHeroAvatarUri';
 import { HandHistoryReplayer } from './HandHistoryReplayer';
-
-const STATUS_BAR_COLOR = '#6138EA';
-const reach = { top: 16, bottom: 16, left: 16, right: 16 };
 
 /** A hand of the player's own, to look at once more, to correct or to delete. */
 export function HandReplayerScreen({ route }: ScreenProps<'ReplayHand'>) {
@@ -25,16 +21,19 @@ export function HandReplayerScreen({ route }: ScreenProps<'ReplayHand'>) {
   const hand = useAppSelector((state) => getHandById(state, route.params.handId));
   const heroAvatarUri = useHeroAvatarUri();
   return (
-    <PlainScreenContainer testID="HandReplayerScreen">
-      <StatusBarPusher backgroundColor={STATUS_BAR_COLOR} />
-      <View style={styles.header}>
-        <SafeTouchable accessibilityLabel={t('FinishCSVExportScreen.back')} hitSlop={reach} onPress={goBack}>
-          <ArrowLeftIcon size={24} color={theme.general.textColor} />
-        </SafeTouchable>
-        {hand && <Menu hand={hand} />}
-      </View>
+    <HandFrame
+      testID="HandReplayerScreen"
+      buttons={
+        <>
+          <SafeTouchable accessibilityLabel={t('FinishCSVExportScreen.back')} hitSlop={16} onPress={goBack}>
+            <ArrowLeftIcon size={24} color={theme.general.textColor} />
+          </SafeTouchable>
+          {hand && <Menu hand={hand} />}
+        </>
+      }
+    >
       {hand && <HandHistoryReplayer allowCopyText hand={hand} heroAvatarUri={heroAvatarUri} />}
-    </PlainScreenContainer>
+    </HandFrame>
   );
 }
 
@@ -58,18 +57,8 @@ function Menu({ hand }: { hand: Hand }) {
       ],
     });
   return (
-    <SafeTouchable accessibilityLabel={say('More options')} hitSlop={reach} onPress={show}>
+    <SafeTouchable accessibilityLabel={say('More options')} hitSlop={16} onPress={show}>
       <DotsThreeVerticalIcon size={24} weight="bold" color={theme.general.textColor} />
     </SafeTouchable>
   );
 }
-
-const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    alignItems: 'center',
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-  },
-});
