@@ -8,6 +8,17 @@ import { makeStyles } from '../theme';
 
 export const joinDiscord = (): void => openOutside(communityInvitation);
 
+export const JoinDiscordButton = () => (
+  <Button
+    type="secondary"
+    noFullWidth
+    small
+    iconName="DiscordDuotone"
+    text={t('Common.joinDiscord')}
+    onPress={joinDiscord}
+  />
+);
+
 /** The last thing on a long screen: somebody to ask. */
 export function JoinDiscordSection() {
   const styles = useStyles();
@@ -16,14 +27,7 @@ export function JoinDiscordSection() {
       <Text small medium style={styles.question}>
         {t('Common.cantFindWhatYouAreLookingFor')}
       </Text>
-      <Button
-        type="secondary"
-        noFullWidth
-        small
-        iconName="DiscordDuotone"
-        text={t('Common.joinDiscord')}
-        onPress={joinDiscord}
-      />
+      <JoinDiscordButton />
     </View>
   );
 }

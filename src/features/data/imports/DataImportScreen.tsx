@@ -14,7 +14,7 @@ import { openLink } from '@/ui/device';
 import { UploadSimpleIcon } from '@/ui/icons';
 import { useScreenBottomInset } from '@/ui/layout';
 import { FullScreenLoader, ScreenContainer, ScreenTitle } from '@/ui/screens';
-import { joinDiscord } from '@/ui/sections';
+import { JoinDiscordButton, joinDiscord } from '@/ui/sections';
 import { ErrorText, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { showToast } from '@/ui/toast';
@@ -154,14 +154,7 @@ function Failure({ title, details }: { title: string; details?: string }) {
       <ErrorText small numberOfLines={6} style={styles.centred}>
         {details}
       </ErrorText>
-      <Button
-        type="secondary"
-        noFullWidth
-        small
-        iconName="DiscordDuotone"
-        text={t('Common.joinDiscord')}
-        onPress={joinDiscord}
-      />
+      <JoinDiscordButton />
     </View>
   );
 }
