@@ -1,13 +1,14 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { Session } from '@/domain/session/types';
 import type { SessionFilter } from '@/domain/statistics';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
-import { getSessionFilters, getSessionsByStart, setSessionFilters } from '@/state/sessions';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { getSessionFilters, getSessionsByStart } from '@/state/sessions';
+import { useAppSelector } from '@/state/store';
+import { useClearedFilters } from '@/state/useClearedFilters';
 import { FilterButton } from '@/ui/buttons';
 import { SearchInput } from '@/ui/inputs';
 import { useScreenBottomInset } from '@/ui/layout';
@@ -26,7 +27,7 @@ export function SessionsScreen() {
   const filters = useAppSelector(getSessionFilters);
   const sessions = useMatchingSessions(filters, query);
   const list = useTopOf<Session>(query, filters);
-  useClearedFilters();
+  useClearedFilters('sessions');
   const seenFirst = useSeenFirst();
 
   const filter = () => {
@@ -75,16 +76,6 @@ function useMatchingSessions(filters: readonly SessionFilter[], query: string) {
     () => applySessionFilters(query.trim() ? [...filters, { type: 'text', query }] : filters, sessions),
     [sessions, filters, query, applySessionFilters],
   );
-}
-
-/** Filters of an earlier visit would hide sessions without a word. */
-function useClearedFilters() {
-  const dispatch = useAppDispatch();
-  const filters = useAppSelector(getSessionFilters);
-  const clear = useEffectEvent(() => {
-    if (filters.length > 0) dispatch(setSessionFilters([]));
-  });
-  useEffect(() => clear(), []);
 }
 
 const useStyles = makeStyles(() => ({

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { Hand } from '@/domain/hand/types';
 import { truthy } from '@/domain/lists';
@@ -9,8 +9,9 @@ import { say } from '@/i18n/phrases';
 import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getHands } from '@/state/hands';
-import { getHandFilters, setHandFilters } from '@/state/sessions';
-import { store, useAppDispatch, useAppSelector } from '@/state/store';
+import { getHandFilters } from '@/state/sessions';
+import { useAppSelector } from '@/state/store';
+import { useClearedFilters } from '@/state/useClearedFilters';
 import { FilterButton, SafeTouchable, usePressGuard } from '@/ui/buttons';
 import { AddIcon } from '@/ui/icons';
 import { SearchInput } from '@/ui/inputs';
@@ -38,7 +39,7 @@ export function HandsScreen({ route }: ScreenProps<'Hands'>) {
   const guard = usePressGuard();
   const list = useTopOf<Hand>(query, filters);
   const seenFirst = useSeenFirst();
-  useClearedFilters();
+  useClearedFilters('hands');
 
   const create = () => {
     track('HAND_HISTORY_ADD_HAND');
@@ -122,14 +123,6 @@ function useStoredHands(given: readonly Hand[] | undefined): Hand[] {
     const byId = new Map(stored.map((hand) => [hand.id, hand]));
     return given.map(({ id }) => byId.get(id)).filter(truthy);
   }, [given, stored]);
-}
-
-/** Filters of an earlier visit would hide hands without a word. */
-function useClearedFilters() {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    if (getHandFilters(store.getState()).length > 0) dispatch(setHandFilters([]));
-  }, [dispatch]);
 }
 
 const useStyles = makeStyles((theme) => ({
