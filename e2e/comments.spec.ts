@@ -76,6 +76,20 @@ test('players answer and react to each other, and whatever gets lost on its way 
   await expect(shark).toHaveCount(0);
   await react();
   await expect(shark).toHaveAttribute('aria-pressed', 'true');
+
+  // What Ann answers goes meanwhile: her answer stands by itself.
+  await ann.screen.getByRole('button', { name: 'Reply' }).last().click();
+  await ann.field.fill('Coming over.');
+  await bob.screen.getByRole('button', { name: 'Options' }).last().click();
+  await bobsPage.getByRole('button', { name: 'Delete' }).click();
+  await answer(bobsPage, 'Are you sure you want to delete this comment?', 'Delete');
+  await expect(bob.screen.getByText('Table 7.')).toHaveCount(0);
+  await ann.send.click();
+  await expect(ann.screen.getByText('Replying to')).toHaveCount(0);
+  await expect(ann.send).toHaveAttribute('aria-busy', 'false');
+  await ann.send.click();
+  await expect(ann.field).toHaveValue('');
+  await expect(ann.screen.getByText('Coming over.')).toBeVisible();
 });
 
 test('a deleted post is gone from the feeds, and administrators see who read one', async ({

@@ -67,4 +67,12 @@ test('who is new to the feed learns what to do next', async ({ page }) => {
   await page.getByRole('button', { name: "Let's go" }).click();
   await expect(page.getByText('This is what I play for.')).toBeVisible();
   await expect(page.getByText('Table of death, but the coffee is good.')).toBeHidden();
+
+  // Whoever is found and followed is there on the way back.
+  await search(page).fill('bob');
+  await page.getByRole('button', { name: 'Follow back @bob' }).click();
+  await expect(page.getByRole('button', { name: 'Follow back @bob' })).toBeHidden();
+  await search(page).fill('');
+  await search(page).blur();
+  await expect(page.getByText('Table of death, but the coffee is good.')).toBeVisible();
 });

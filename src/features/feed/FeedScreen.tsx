@@ -36,6 +36,7 @@ export function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   const extraHeaderHeight = isWatching ? WATCHING_HEIGHT : 0;
   const stories = useStories();
   const isSearching = search.query !== '' || focus.isFocused;
+  const isShown = (one: typeof tab) => !isSearching && tab === one;
 
   if (tab === 'feed' && !user) {
     return (
@@ -49,11 +50,11 @@ export function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   return (
     <Frame>
       <View style={styles.fill}>
-        <Pane isShown={!isSearching && tab === 'explore'}>
-          <PublicFeed {...list} />
+        <Pane isShown={isShown('explore')}>
+          <PublicFeed isCovered={!isShown('explore')} {...list} />
         </Pane>
-        <Pane isShown={!isSearching && tab === 'feed'}>
-          <FollowingFeed isSearching={isSearching} {...list} />
+        <Pane isShown={isShown('feed')}>
+          <FollowingFeed isCovered={!isShown('feed')} {...list} />
         </Pane>
         {isSearching && (
           <Pane isShown>
@@ -100,6 +101,8 @@ function Pane({ isShown, children }: { isShown: boolean; children: ReactElement 
 interface FeedProps {
   headerOpacity: SharedValue<number>;
   extraHeaderHeight: number;
+  /** By the other feed, or by a search. */
+  isCovered: boolean;
   /** For whoever is signed in. */
   stories?: Stories;
 }
@@ -124,7 +127,7 @@ function PublicFeed({ stories, ...props }: FeedProps) {
 const suggestedAccounts = <FeaturedAccounts />;
 
 /** Whoever follows nobody yet is shown whom to follow. */
-function FollowingFeed({ isSearching, ...props }: FeedProps & { isSearching: boolean }) {
+function FollowingFeed(props: FeedProps) {
   const { data, refetch } = useProfile('cache-and-network');
   const followsNobody = data?.profile.followingCount === 0;
   // Somebody may have been followed from a search or a profile.
@@ -132,10 +135,10 @@ function FollowingFeed({ isSearching, ...props }: FeedProps & { isSearching: boo
     if (followsNobody) refetch().catch((error) => log.warn('The profile could not be read again', error));
   };
   useReturnFromBackgroundOrFocus(askAgain);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of a search counts.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the return to it counts.
   useEffect(() => {
-    if (!isSearching) askAgain();
-  }, [isSearching]);
+    if (!props.isCovered) askAgain();
+  }, [props.isCovered]);
   return followsNobody ? (
     <FeaturedAccounts mode="onboarding" onDone={askAgain} />
   ) : (

@@ -1,6 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, use, useCallback, useMemo, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  use,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { type SharedValue, withTiming } from 'react-native-reanimated';
 import { t } from '@/i18n';
@@ -38,6 +47,8 @@ interface FeedItemListProps {
   onRefresh?: () => Promise<unknown>;
   /** The posts are those of a user whom the player has blocked. */
   showBlockedState?: boolean;
+  /** Another list lies over this one. */
+  isCovered?: boolean;
 }
 
 /** Who hasn't scrolled farther is at the top. */
@@ -77,10 +88,12 @@ export function FeedItemList({ feed, mode, above = [], amid, ...props }: FeedIte
   const list = useScrollToTopOnTabPress(feed.results.length > 0);
 
   const refresh = () => Promise.all([feed.refresh(), props.onRefresh?.()]);
-  useReturnFromBackgroundOrFocus(() => {
+  const onReturn = () => {
     // What is there stays, and the list tells of the failure.
     if (offset.current < TOP) refresh().catch(() => undefined);
-  });
+  };
+  useReturnFromBackgroundOrFocus(onReturn);
+  useUncovered(props.isCovered, onReturn);
 
   const renderItem = useCallback(
     ({ item }: { item: Row }) => (
@@ -132,6 +145,15 @@ export function FeedItemList({ feed, mode, above = [], amid, ...props }: FeedIte
       footer={isBare && !feed.loading ? amid : undefined}
     />
   );
+}
+
+function useUncovered(isCovered = false, callback: () => void) {
+  const wasCovered = useRef(isCovered);
+  const onUncovered = useEffectEvent(callback);
+  useEffect(() => {
+    if (wasCovered.current && !isCovered) onUncovered();
+    wasCovered.current = isCovered;
+  }, [isCovered]);
 }
 
 /** The feed as it is drawn, with `amid` at its place. */

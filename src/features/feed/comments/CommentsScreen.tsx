@@ -26,7 +26,9 @@ export function CommentsScreen({ navigation, route: { params } }: ScreenProps<'C
   const post = useCommentedPost(params);
   const { comments, loading, error, refresh } = useComments(subject);
   const rows = useMemo(() => getCommentRows(extendComments(comments)), [comments]);
-  const [answered, setAnswered] = useState<CommentRecord>();
+  const [chosen, setAnswered] = useState<CommentRecord>();
+  // It may be deleted while its answer is written, which then stands by itself.
+  const answered = comments.find(({ id }) => id === chosen?.id);
   const list = useRef<FlashListRef<CommentRow<CommentRecord>>>(null);
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const { bottom } = usePaddedSafeAreaInsets();
@@ -45,7 +47,7 @@ export function CommentsScreen({ navigation, route: { params } }: ScreenProps<'C
     input.current?.focus();
   };
   const onSent = (sent?: CommentRecord) => {
-    setAnswered((current) => (current === sent ? undefined : current));
+    setAnswered((current) => (current?.id === sent?.id ? undefined : current));
     setTimeout(() => {
       list.current?.scrollToEnd({ animated: true });
       hapticSuccess();
