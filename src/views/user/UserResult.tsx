@@ -31,6 +31,9 @@ export interface UserResultProps {
   completeProfileMode?: boolean;
 }
 
+/** New accounts have neither name nor handle, and can follow already. */
+const nameOf = (user: ListedUser) => getNameForUser(user) || user.handle || 'Anonymous';
+
 /** A person, as every list shows them. */
 export const UserResult = memo(function UserResult({ user, style, disabled, ...props }: UserResultProps) {
   useI18n();
@@ -46,7 +49,7 @@ export const UserResult = memo(function UserResult({ user, style, disabled, ...p
     };
     return (
       <CheckBox
-        label={getNameForUser(user)}
+        label={nameOf(user)}
         checked={Boolean(props.selected)}
         disabled={disabled}
         onPress={toggle}
@@ -85,7 +88,7 @@ function Person({ user, hideBio, showFollowersCount }: UserResultProps) {
       <View style={styles.texts}>
         <View style={styles.name}>
           <Text medium numberOfLines={1} style={styles.shrink}>
-            {getNameForUser(user)}
+            {nameOf(user)}
           </Text>
           {user.company && <CompanyBadge small />}
         </View>

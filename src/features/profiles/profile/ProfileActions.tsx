@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import type { UserSearchResultFragmentFragment as UserSearchResult } from '@/api/operations';
-import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { isBuilt, useChatsSheet, useHomeNavigation } from '@/navigation';
@@ -11,6 +10,7 @@ import { useLoginConfirm } from '@/ui/modals';
 import { makeStyles } from '@/ui/theme';
 import { useBlockedUser } from '@/views/post';
 import { useFollowOnce } from '@/views/user';
+import { useIsOwn } from './useIsOwn';
 import type { User } from './usePublicProfile';
 
 /** What the player can do with a profile; nothing with that of somebody they have blocked. */
@@ -18,12 +18,11 @@ export function ProfileActions({ user }: { user: User }) {
   const styles = useStyles();
   const { navigate } = useHomeNavigation();
   const { isBlocked } = useBlockedUser(user.id);
-  const { data, loading } = useProfile();
-  const isUnsure = !data && loading;
-  if (isBlocked || isUnsure) return null;
+  const isOwn = useIsOwn(user.id);
+  if (isBlocked || isOwn === undefined) return null;
   return (
     <View style={styles.actions}>
-      {data?.profile.id === user.id ? (
+      {isOwn ? (
         <Button
           small
           noFullWidth

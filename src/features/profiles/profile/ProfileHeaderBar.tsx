@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
 import { webAddress } from '@/i18n/addresses';
 import { say } from '@/i18n/phrases';
@@ -18,6 +17,7 @@ import {
 import { useActionSheet } from '@/ui/modals';
 import { shareMessage } from '@/ui/toast';
 import { useBlockedUser } from '@/views/post';
+import { useIsOwn } from './useIsOwn';
 import type { User } from './usePublicProfile';
 
 export const PROFILE_HEADER_BAR_HEIGHT = 48;
@@ -48,12 +48,12 @@ export function ProfileHeaderBar({ user, animatedStyle, onUnfollow }: ProfileHea
 }
 
 function Menu({ user, onUnfollow }: { user: User; onUnfollow: () => void }) {
-  const isOwn = useProfile().data?.profile.id === user.id;
+  const isOwn = useIsOwn(user.id);
   const { showActionSheet } = useActionSheet();
   const { isBlocked, toggleBlocked } = useBlockedUser(user.id);
   const isOnPicture = Boolean(user.company);
   const share = () => void shareMessage(`${webAddress}/@${user.handle}`);
-  if (isOwn) {
+  if (isOwn !== false) {
     const name = t('Social.shareProfile');
     return <BarButton name={name} Icon={ShareNetworkIcon} isOnPicture={isOnPicture} onPress={share} />;
   }
