@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHomeNavigation } from '@/navigation';
 import { usePaddedSafeAreaInsets } from '../layout';
@@ -42,7 +42,22 @@ export const FormBody = ({ white, bar, children }: FormBodyProps) => (
 /** Buttons that stay in reach at the bottom of the screen. */
 export function FormBar({ children }: { children: ReactNode }) {
   const { bottom } = usePaddedSafeAreaInsets();
-  return <View style={[styles.bar, { paddingBottom: Math.max(bottom + 16, 24) }]}>{children}</View>;
+  return (
+    <View style={[styles.bar, { paddingBottom: Math.max(bottom + 16, 24) }]}>
+      {children}
+      <Shield />
+    </View>
+  );
+}
+
+/** The button that opened the form may lie where this one confirms it: a double tap must not do both. */
+function Shield() {
+  const [isUp, setUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(setUp, 400, false);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp && <View style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({
