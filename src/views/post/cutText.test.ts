@@ -9,6 +9,11 @@ test.each([
   expect(calculateEllipsizeLengthForMaxHeight(text, limit)).toBe(length);
 });
 
-test('a shortened text holds the dots too', () => {
-  expect([shorten('river', 4), shorten('river', 5)]).toEqual(['riv…', 'river']);
+test.each([
+  ['river', 4, 'riv…'],
+  ['river', 5, 'river'],
+  ['Well played, @ann_b!', 18, 'Well played, …'], // "@ann" is somebody else
+  ['See https://example.org now', 25, 'See https://example.org …'],
+])('%s is shortened to %i characters, the dots among them', (text, length, short) => {
+  expect(shorten(text, length)).toBe(short);
 });
