@@ -35,6 +35,10 @@ export const updateWhere = <Item>(
   update: (item: Item) => Item,
 ): Item[] => (list.some(test) ? list.map((item) => (test(item) ? update(item) : item)) : (list as Item[]));
 
+/** The list without the value, or with it at the end where it lacks it. */
+export const toggleValue = <Value>(list: readonly Value[], value: Value): Value[] =>
+  list.includes(value) ? list.filter((other) => other !== value) : [...list, value];
+
 /** What the items add up to; one without a value counts nothing. */
 export const sum = <Item>(
   items: readonly Item[] | null | undefined,

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { toggleValue } from '@/domain/lists';
 import { track, useTrackingEvent } from '@/platform/analytics';
 import { Button, hapticSoft, Touchable } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
@@ -25,11 +26,7 @@ export function FeatureListPage({ next }: PageProps) {
   useTrackingEvent('ONBOARDING_FEATURELIST_PAGE');
 
   const toggle = (key: string) => {
-    setSelectedFeatures(
-      selectedFeatures.includes(key)
-        ? selectedFeatures.filter((other) => other !== key)
-        : [...selectedFeatures, key],
-    );
+    setSelectedFeatures(toggleValue(selectedFeatures, key));
     hapticSoft();
   };
   const goOn = () => {

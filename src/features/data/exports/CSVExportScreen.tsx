@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CSV_COLUMNS, CSV_TIMESPANS, type CsvColumn, type CsvTimespan } from '@/domain/exports/sessionsCsv';
+import { toggleValue } from '@/domain/lists';
 import { type TextKey, t } from '@/i18n';
 import { useSettingsStackNavigation } from '@/navigation';
 import { Button } from '@/ui/buttons';
@@ -28,8 +29,6 @@ export function CSVExportScreen() {
   const [left, setLeft] = useState<readonly CsvColumn[]>([]);
   const [timespan, setTimespan] = useState<CsvTimespan>('all');
 
-  const flip = (column: CsvColumn) =>
-    setLeft(left.includes(column) ? left.filter((other) => other !== column) : [...left, column]);
   const columns = CSV_COLUMNS.filter((column) => !left.includes(column));
 
   return (
@@ -40,7 +39,7 @@ export function CSVExportScreen() {
           type: 'switch',
           label: t(columnLabels[column]),
           value: columns.includes(column),
-          onPress: () => flip(column),
+          onPress: () => setLeft(toggleValue(left, column)),
         }))}
       />
       <Rows

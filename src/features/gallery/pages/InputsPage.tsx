@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toggleValue } from '@/domain/lists';
 import { say } from '@/i18n/phrases';
 import {
   Input,
@@ -69,8 +70,7 @@ const types: KeyboardUtilityOption['type'][] = [
 function Form() {
   const [text, setText] = useState('Flop AhKd7c, won 345');
   const [open, setOpen] = useState<string[]>(['timestamp']);
-  const toggle = (type: string) =>
-    setOpen(open.includes(type) ? open.filter((other) => other !== type) : [...open, type]);
+  const toggle = (type: string) => setOpen(toggleValue(open, type));
   return (
     <>
       <Input value={text} onChangeText={setText} accessibilityLabel={say('Note')} />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { toggleValue } from '@/domain/lists';
 import type { ReportMonthData, ReportWeekData } from '@/domain/statistics';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
@@ -64,11 +65,7 @@ function useOpenYears(report?: ReportWeekData | ReportMonthData) {
     chosen?.of === report && chosen
       ? chosen.years
       : [report?.years.findIndex(({ isEmpty }) => !isEmpty) ?? -1];
-  const toggle = (year: number) =>
-    setChosen({
-      of: report,
-      years: years.includes(year) ? years.filter((open) => open !== year) : [...years, year],
-    });
+  const toggle = (year: number) => setChosen({ of: report, years: toggleValue(years, year) });
   return [years, toggle] as const;
 }
 

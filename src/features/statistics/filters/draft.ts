@@ -1,4 +1,4 @@
-import { truthy } from '@/domain/lists';
+import { toggleValue, truthy } from '@/domain/lists';
 import {
   getMinMaxForTimeframe,
   type HandFilter,
@@ -41,9 +41,7 @@ export interface Draft {
 type Filter = SessionFilter | HandFilter;
 
 export function toggle(draft: Draft, list: ListName, name: string): Draft {
-  const names = draft.chosen[list] ?? [];
-  const next = names.includes(name) ? names.filter((other) => other !== name) : [...names, name];
-  return { ...draft, chosen: { ...draft.chosen, [list]: next } };
+  return { ...draft, chosen: { ...draft.chosen, [list]: toggleValue(draft.chosen[list] ?? [], name) } };
 }
 
 /** The interval follows, but doesn't begin before the oldest session. */

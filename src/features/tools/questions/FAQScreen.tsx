@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { toggleValue } from '@/domain/lists';
 import { useHomeNavigation } from '@/navigation';
 import { hapticSoft, SafeTouchable } from '@/ui/buttons';
 import { CaretDownIcon, CaretUpIcon } from '@/ui/icons';
@@ -9,9 +10,6 @@ import { PressCard } from '@/ui/sections';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { getQuestions, getTagsFromQuestions, type QuestionEntry } from './questions';
-
-const toggle = (list: readonly string[], value: string) =>
-  list.includes(value) ? list.filter((other) => other !== value) : [...list, value];
 
 /** Where things are in the app, for those who are new to it. */
 export function FAQScreen() {
@@ -27,7 +25,7 @@ export function FAQScreen() {
     setExpanded([]);
   };
   const choose = (tag: string) => {
-    setTags(toggle(tags, tag));
+    setTags(toggleValue(tags, tag));
     setExpanded([]);
     hapticSoft();
   };
@@ -65,7 +63,7 @@ export function FAQScreen() {
             key={entry.id}
             {...entry}
             expanded={expanded.includes(entry.id)}
-            onPress={() => setExpanded(toggle(expanded, entry.id))}
+            onPress={() => setExpanded(toggleValue(expanded, entry.id))}
           />
         ))}
         {!shown.length && (
