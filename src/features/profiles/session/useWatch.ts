@@ -4,6 +4,7 @@ import {
   useSetWatchSessionMutation,
 } from '@/api/operations';
 import { track } from '@/platform/analytics';
+import { auth } from '@/platform/identity';
 import { log } from '@/platform/log';
 import { unwatchSession, watchSession } from '@/state/device';
 import { useAppDispatch } from '@/state/store';
@@ -21,6 +22,9 @@ export function useWatch() {
   const [setWatchSession, { loading }] = useSetWatchSessionMutation();
   const oneAtATime = useOneAtATime();
 
+  /** The list on this device is the signed-in player's. */
+  const hasLeft = () => auth.getState().user?.uid !== user?.uid;
+
   const toggle = async ({ id, isWatching, ...session }: PublicSession) => {
     try {
       if (!(await request())) return;
@@ -32,6 +36,7 @@ export function useWatch() {
       await setWatchSession({ variables: { input: { sessionId: id, watch: !isWatching } } });
     } catch (error) {
       log.warn('The session could not be watched or left', error);
+      if (hasLeft()) return;
       showConfirm({
         title: 'Something went wrong',
         text: 'Make sure you have an active internet connection, or try again later.',
@@ -39,6 +44,7 @@ export function useWatch() {
       });
       return;
     }
+    if (hasLeft()) return;
     hapticSuccess();
     track(isWatching ? 'UNWATCH_SESSION' : 'WATCH_SESSION');
     if (isWatching) dispatch(unwatchSession(id));

@@ -1,0 +1,53 @@
+import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { AuthContext, type AuthUser } from '@/api/auth';
+import type { PublicSessionFragmentFragment as PublicSession } from '@/api/operations';
+import { auth } from '@/platform/identity';
+import { getWatchedSessions } from '@/state/device';
+import { store } from '@/state/store';
+import { useWatch } from './useWatch';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+}));
+jest.mock('./useNotificationPermission', () => ({
+  useNotificationPermission: () => ({ request: async () => true }),
+}));
+
+test.each([
+  ['a player who stays', 'ann', ['s1']],
+  ['a player who signed out', undefined, []],
+  ['the next player', 'bob', []],
+])('a late answer counts for %s', async (_, uid, watched) => {
+  store.dispatch({ type: 'LOGOUT' });
+  let answer: () => void = () => undefined;
+  const link = new ApolloLink(
+    () =>
+      new Observable((observer) => {
+        answer = () => {
+          observer.next({
+            data: { setWatchSession: { __typename: 'PublicSession', id: 's1', isWatching: true } },
+          });
+          observer.complete();
+        };
+      }),
+  );
+  const client = new ApolloClient({ link, cache: new InMemoryCache() });
+  const { result } = renderHook(useWatch, {
+    wrapper: ({ children }) => (
+      <AuthContext value={{ user: { uid: 'ann' } as AuthUser, initializing: false }}>
+        <ApolloProvider client={client}>
+          <Provider store={store}>{children}</Provider>
+        </ApolloProvider>
+      </AuthContext>
+    ),
+  });
+  await act(async () => result.current.onWatchPressed({ id: 's1', isWatching: false } as PublicSession));
+  const user = uid ? ({ uid } as AuthUser) : null;
+  jest.spyOn(auth, 'getState').mockReturnValue({ user, initializing: false });
+  await act(async () => answer());
+  expect(getWatchedSessions(store.getState()).map(({ sessionId }) => sessionId)).toEqual(watched);
+});
