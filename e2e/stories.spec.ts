@@ -77,3 +77,20 @@ test('stories are paged, held, answered once, and go on where they were left', a
   await expectPlace('dan_d', '2/2');
   await expect(page.getByTestId('FeedScreen').getByText('bob', { exact: true })).toHaveCount(0);
 });
+
+test('a story that has ended lets the player turn back, and sends nobody on twice', async ({ page }) => {
+  const { viewer, open, expectPlace, drag } = stories(page);
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Social' }).click();
+  await open('cleo');
+  await expectPlace('cleo', '1/5');
+  for (let item = 2; item <= 5; item++) {
+    await page.mouse.click(350, 150);
+    await expectPlace('cleo', `${item}/5`);
+  }
+  // Longer than an item lasts.
+  await page.waitForTimeout(5500);
+  await drag({ x: 100, y: 150 }, { x: 200, y: 150 });
+  await expect(viewer.getByRole('link', { name: 'cleo', exact: true })).toBeHidden();
+  await expectPlace('harbour', '1/2');
+});

@@ -35,7 +35,7 @@ export function StoryCarousel({ isOpen, stories, first, firstItem, ...props }: S
   const page = useRef<StoryCarouselItemHandle>(null);
   const focusInput = useCallback(() => page.current?.focusInput(), []);
 
-  const { turn, translateY, isMoving, composed } = useStoryGestures({
+  const { turnTo, translateY, isMoving, composed } = useStoryGestures({
     place,
     first,
     count: stories.length,
@@ -77,8 +77,8 @@ export function StoryCarousel({ isOpen, stories, first, firstItem, ...props }: S
                       [story.user.id]: { id: story.items[next]?.id, index: next },
                     }))
                   }
-                  goNext={() => scheduleOnUI(turn, 1)}
-                  goPrev={() => scheduleOnUI(turn, -1)}
+                  goNext={() => scheduleOnUI(turnTo, index + 1)}
+                  goPrev={() => scheduleOnUI(turnTo, index - 1)}
                   {...{ isInputFocused, setIsInputFocused, isReactionPickerOpen, setIsReactionPickerOpen }}
                   onClose={props.onClose}
                   onOpenComments={props.onOpenComments}

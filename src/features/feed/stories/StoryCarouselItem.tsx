@@ -16,6 +16,7 @@ import { log } from '@/platform/log';
 import { recordImpressions } from '@/state/device';
 import { useAppDispatch } from '@/state/store';
 import { markStoryItemAsViewed, setLastKnownEnd } from '@/state/storyViews';
+import { useAppState } from '@/state/useAppState';
 import { SafeTouchable } from '@/ui/buttons';
 import { XIcon } from '@/ui/icons';
 import { adjustable } from '@/ui/inputs';
@@ -63,6 +64,7 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
   const footer = useRef<StoryFooterHandle>(null);
   const [isHeld, setIsHeld] = useState(false);
   const [restarts, setRestarts] = useState(0);
+  const isAway = useAppState() !== 'active';
   const item = story.items[index];
 
   const goToNextFeedItem = () => (index < story.items.length - 1 ? props.goTo(index + 1) : props.goNext());
@@ -74,7 +76,7 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
   const { progress, stop } = useProgress({
     turn: `${item?.id} ${restarts}`,
     isOff: !isActive || isReactionPickerOpen,
-    isPaused: isHeld || props.isMoving || isInputFocused,
+    isPaused: isHeld || props.isMoving || isInputFocused || isAway,
     onEnd: goToNextFeedItem,
   });
   useSeen(story, item, isActive);

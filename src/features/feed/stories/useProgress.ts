@@ -40,6 +40,8 @@ export function useProgress({ turn, isOff, isPaused, onEnd }: Options) {
 
 function run(progress: SharedValue<number>, onEnd: () => void) {
   'worklet';
+  // It has ended: whoever turns back from the last player isn't sent on to them again.
+  if (progress.get() === 1) return;
   const rest = {
     duration: STORY_ITEM_DURATION * (1 - progress.get()),
     easing: Easing.linear,

@@ -30,17 +30,24 @@ export function useStoryGestures({ place, first, count, isEnabled, ...options }:
   /** The page that is shown once nothing moves any more. */
   const goal = useSharedValue(first);
   const start = useSharedValue(0);
+  /** The page that the finger found. */
+  const found = useSharedValue(first);
   const translateY = useSharedValue(0);
 
-  const turn = (step: number) => {
+  // Named by its place: what ends while the pages turn already would skip a player with "one further".
+  const turnTo = (page: number) => {
     'worklet';
-    goal.set(Math.min(count - 1, Math.max(0, goal.get() + step)));
-    place.set(withTiming(goal.get(), step === 0 ? springingBack : turning));
+    goal.set(Math.min(count - 1, Math.max(0, page)));
+    place.set(withTiming(goal.get(), turning));
   };
 
   const turnPan = usePanGesture({
     enabled: isEnabled,
     activeOffsetX: [-START, START],
+    onBegin: () => {
+      'worklet';
+      found.set(Math.round(place.get()));
+    },
     onActivate: () => {
       'worklet';
       start.set(place.get());
@@ -50,12 +57,13 @@ export function useStoryGestures({ place, first, count, isEnabled, ...options }:
       'worklet';
       // The cube turns under the finger, by one side and no more.
       const wanted = start.get() - translationX / width;
-      const least = Math.max(-OVER, goal.get() - 1);
-      place.set(Math.min(count - 1 + OVER, goal.get() + 1, Math.max(least, wanted)));
+      const least = Math.max(-OVER, found.get() - 1);
+      place.set(Math.min(count - 1 + OVER, found.get() + 1, Math.max(least, wanted)));
     },
     onDeactivate: ({ translationX }) => {
       'worklet';
-      turn(Math.abs(translationX) > SWIPE_HORIZONTAL_THRESHOLD ? -Math.sign(translationX) : 0);
+      if (Math.abs(translationX) > SWIPE_HORIZONTAL_THRESHOLD) turnTo(found.get() - Math.sign(translationX));
+      else place.set(withTiming(goal.get(), springingBack));
     },
     onFinalize: () => {
       'worklet';
@@ -91,5 +99,5 @@ export function useStoryGestures({ place, first, count, isEnabled, ...options }:
       scheduleOnRN(options.onSwipeUp);
     },
   });
-  return { turn, translateY, isMoving, composed: useCompetingGestures(turnPan, closePan, answerPan) };
+  return { turnTo, translateY, isMoving, composed: useCompetingGestures(turnPan, closePan, answerPan) };
 }
