@@ -78,12 +78,23 @@ test('stories are paged, held, answered once, and go on where they were left', a
   await expect(page.getByTestId('FeedScreen').getByText('bob', { exact: true })).toHaveCount(0);
 });
 
-test('a story that has ended lets the player turn back, and sends nobody on twice', async ({ page }) => {
+test('a story waits for a draft, and lets the player turn back from its end', async ({ page }) => {
   const { viewer, open, expectPlace, drag } = stories(page);
   await signIn(page);
   await page.getByRole('tab', { name: 'Social' }).click();
   await open('cleo');
   await expectPlace('cleo', '1/5');
+
+  // What was written for an item isn't sent to the next one.
+  const field = viewer.getByRole('textbox').first();
+  await field.fill('Aces!');
+  await page.mouse.click(350, 150);
+  await page.waitForTimeout(5500);
+  await expectPlace('cleo', '1/5');
+  await field.fill('');
+  await page.mouse.click(350, 150);
+  await page.waitForTimeout(500);
+
   for (let item = 2; item <= 5; item++) {
     await page.mouse.click(350, 150);
     await expectPlace('cleo', `${item}/5`);

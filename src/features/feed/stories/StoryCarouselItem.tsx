@@ -63,6 +63,7 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
   const { top, bottom } = usePaddedSafeAreaInsets();
   const footer = useRef<StoryFooterHandle>(null);
   const [isHeld, setIsHeld] = useState(false);
+  const [hasDraft, setHasDraft] = useState(false);
   const [restarts, setRestarts] = useState(0);
   const isAway = useAppState() !== 'active';
   const item = story.items[index];
@@ -76,7 +77,8 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
   const { progress, stop } = useProgress({
     turn: `${item?.id} ${restarts}`,
     isOff: !isActive || isReactionPickerOpen,
-    isPaused: isHeld || props.isMoving || isInputFocused || isAway,
+    // With a draft, so that it isn't sent to the next item.
+    isPaused: isHeld || props.isMoving || isInputFocused || hasDraft || isAway,
     onEnd: goToNextFeedItem,
   });
   useSeen(story, item, isActive);
@@ -161,6 +163,7 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
       <StoryFooter
         ref={footer}
         item={item.item}
+        setHasDraft={setHasDraft}
         setIsInputFocused={props.setIsInputFocused}
         isReactionPickerOpen={isActive && isReactionPickerOpen}
         setIsReactionPickerOpen={props.setIsReactionPickerOpen}

@@ -39,6 +39,8 @@ export interface Answering {
 interface StoryFooterProps extends Answering {
   ref: Ref<StoryFooterHandle>;
   item: FeedRecord;
+  /** Something is written and not sent. */
+  setHasDraft: (hasDraft: boolean) => void;
   onCommentsPress: () => void;
 }
 
@@ -63,6 +65,10 @@ export function StoryFooter({ ref, item, onCommentsPress, ...props }: StoryFoote
     tellFocus(true);
     return () => tellFocus(false);
   }, [isFocused]);
+
+  const hasDraft = text !== '';
+  const tellDraft = useEffectEvent(props.setHasDraft);
+  useEffect(() => tellDraft(hasDraft), [hasDraft]);
 
   const focusInput = () => input.current?.focus();
   const leaveInput = () => {
@@ -150,7 +156,7 @@ export function StoryFooter({ ref, item, onCommentsPress, ...props }: StoryFoote
               onSubmitEditing={signedIn(onSendComment)}
               style={styles.input}
             />
-            {text !== '' && (
+            {hasDraft && (
               <SafeTouchable
                 accessibilityLabel={say('Send')}
                 aria-busy={commentLoading}
