@@ -63,6 +63,8 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
   const { top, bottom } = usePaddedSafeAreaInsets();
   const footer = useRef<StoryFooterHandle>(null);
   const [isHeld, setIsHeld] = useState(false);
+  /** Also on what takes the press itself, such as a card or the name. */
+  const [isTouched, setIsTouched] = useState(false);
   const [hasDraft, setHasDraft] = useState(false);
   const [restarts, setRestarts] = useState(0);
   const isAway = useAppState() !== 'active';
@@ -78,7 +80,7 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
     turn: `${item?.id} ${restarts}`,
     isOff: !isActive || isReactionPickerOpen,
     // With a draft, so that it isn't sent to the next item.
-    isPaused: isHeld || props.isMoving || isInputFocused || hasDraft || isAway,
+    isPaused: isHeld || isTouched || props.isMoving || isInputFocused || hasDraft || isAway,
     onEnd: goToNextFeedItem,
   });
   useSeen(story, item, isActive);
@@ -111,7 +113,12 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
     setLastKnownEnd(story.user.id, item.timestamp);
   };
   return (
-    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+    <View
+      style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
+      onTouchStart={() => setIsTouched(true)}
+      onTouchEnd={() => setIsTouched(false)}
+      onTouchCancel={() => setIsTouched(false)}
+    >
       <LinearGradient colors={['#3b1d8f', '#1b1145', '#0b0820']} style={[styles.back, { top, bottom }]} />
       <View style={styles.header}>
         <LinearGradient colors={['rgba(0, 0, 0, 0.7)', 'transparent']} style={StyleSheet.absoluteFill} />
