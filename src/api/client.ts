@@ -28,7 +28,7 @@ const withoutInput = (error: GraphQLFormattedError): GraphQLFormattedError => ({
 });
 
 /** Requests whose context names the same turn reach the server one after the other, as they were made. */
-function createTurns() {
+export function createTurns() {
   const turns = new Map<string, Promise<unknown>>();
   return new ApolloLink((operation, forward) => {
     const { turn } = operation.getContext();

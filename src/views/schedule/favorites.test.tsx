@@ -4,6 +4,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { AuthContext } from '@/api/auth';
 import { createCache } from '@/api/cache';
+import { createTurns } from '@/api/client';
 import { UserCalendarFavoritesDocument } from '@/api/operations';
 import { renderInApp } from '../../../test/render';
 import { useIsTournamentStopInSchedule, useTournamentStopScheduleActions } from '.';
@@ -42,7 +43,7 @@ function Stop({ name }: { name: string }) {
 }
 
 function show(user: object | null) {
-  const client = new ApolloClient({ cache: createCache(), link });
+  const client = new ApolloClient({ cache: createCache(), link: ApolloLink.from([createTurns(), link]) });
   client.writeQuery({
     query: UserCalendarFavoritesDocument,
     data: { userCalendarFavorites: favorites('quay') },

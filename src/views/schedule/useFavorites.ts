@@ -48,20 +48,8 @@ interface Change {
 /** Changes whose answers are still to come; what they change is asked for once the last is there. */
 const waiting = { count: 0, isOutdated: false };
 
-/** The last change of each mark that waits for its answer. */
-const underWay = new Map<string, Promise<unknown>>();
-
-/** The server may take two requests at once in either order, and the player's last press must win. */
-async function sendInTurn(reference: string, send: () => Promise<unknown>): Promise<void> {
-  const before = underWay.get(reference);
-  const sending = before ? before.then(send, send) : send();
-  underWay.set(reference, sending);
-  try {
-    await sending;
-  } finally {
-    if (underWay.get(reference) === sending) underWay.delete(reference);
-  }
-}
+/** The player's last press must win: changes of one mark reach the server one after the other. */
+const inTurn = (reference: string) => ({ turn: reference });
 
 function useChange() {
   const client = useApolloClient();
@@ -97,7 +85,7 @@ function useChange() {
       const hideMark = change.isShownAtOnce ? showMark(change) : undefined;
       waiting.count += 1;
       try {
-        await sendInTurn(change.reference, send);
+        await send();
         waiting.isOutdated = true;
         hapticSuccess();
       } catch (error) {
@@ -131,6 +119,7 @@ export function useTournamentStopScheduleActions() {
         client.mutate({
           mutation: isAdded ? AddTournamentStopToScheduleDocument : RemoveTournamentStopFromScheduleDocument,
           variables: { input: { tournamentStopReference: reference } },
+          context: inTurn(reference),
         }),
       );
     return {
@@ -157,6 +146,7 @@ export function usePlayingDayScheduleActions({ disableOptimisticResponse = false
           client.mutate({
             mutation: isAdded ? AddPlayingDayToScheduleDocument : RemovePlayingDayFromScheduleDocument,
             variables: { input: { playingDayReference, tournamentReference } },
+            context: inTurn(playingDayReference),
           }),
       );
     return {
