@@ -100,7 +100,10 @@ test('a message closes a form only when nothing was entered, or after a question
 
 test('a small button answers beside its edges, too', async ({ page }) => {
   await signIn(page);
-  const eye = await page.getByRole('button', { name: 'Hide amounts' }).boundingBox();
+  const button = page.getByRole('button', { name: 'Hide amounts' });
+  // A bare tap doesn't wait, as a click does, until the login has gone.
+  await button.click({ trial: true });
+  const eye = await button.boundingBox();
   await page.touchscreen.tap(eye!.x - 6, eye!.y + eye!.height + 4);
   await expect(page.getByRole('button', { name: 'Show amounts' })).toBeVisible();
   await expect(page).toHaveURL('/home');
