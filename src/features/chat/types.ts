@@ -1,0 +1,57 @@
+import type {
+  BasicChatFragmentFragment as BasicChat,
+  BasicUserFragmentFragment as BasicUser,
+  ChatFragmentFragment as Chat,
+  MessageFragmentFragment as Message,
+  UserSearchResultFragmentFragment as UserSearchResult,
+} from '@/api/operations';
+
+/** What a conversation is opened with: its id, what is known of it, or the person to talk to. */
+export type ChatTarget = string | BasicChat | Chat | UserSearchResult;
+
+export interface ChatParticipant {
+  id: string;
+  avatarUrl: string;
+  /** Empty when the player has none. */
+  name: string;
+  isMe: boolean;
+}
+
+/** A message as it is drawn. */
+export interface ChatMessageItem {
+  type: 'message';
+  id: string;
+  senderId: string;
+  message: string;
+  imgUris: string[];
+  imgAspectRatios: number[];
+  seenByUserIds: string[];
+  sentAt: Date;
+  /** Not on the server yet. */
+  status?: 'pending';
+  edited: boolean;
+  likes: Message['likes'];
+  repliedToMessage?: {
+    id: string;
+    senderId: string;
+    message: string;
+    imgUris: string[];
+    actionButton?: Message['actionButton'];
+  };
+  handBlurb?: Message['handBlurb'];
+  stakingPackageBlurb?: Message['stakingPackageBlurb'];
+  actionButton?: Message['actionButton'];
+}
+
+export interface TypingItem {
+  type: 'typing';
+  sender: BasicUser;
+  senderId: string;
+}
+
+export interface PickedImage {
+  /** Of the uploaded file; a video's ends in ".mp4". */
+  uri: string;
+  /** Width by height. */
+  aspectRatio: number;
+}
