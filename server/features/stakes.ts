@@ -1,5 +1,5 @@
 import { formatPercentage } from '../../src/domain/money/index.ts';
-import { getPercentageAvailable } from '../../src/domain/staking/money.ts';
+import { getPercentageAvailable, isShareAvailable } from '../../src/domain/staking/index.ts';
 import { refuse } from '../context.ts';
 import type { Stored } from './records.ts';
 
@@ -31,16 +31,15 @@ export function checkTerms(pkg: Stored<'packages'>, percentage: number, markup: 
   checkAvailable(pkg, percentage);
 }
 
-/** Shares are sums of fractions, so the last one may be a hair too large. */
 export function checkAvailable({ record }: Stored<'packages'>, percentage: number) {
   if (!(percentage > 0)) refuse('Please choose a share.');
+  if (isShareAvailable(record, percentage)) return;
   const available = getPercentageAvailable(record);
-  if (percentage > available + 1e-9)
-    refuse(
-      available > 0
-        ? `Only ${formatPercentage(available, 2, true)} of this package is left.`
-        : 'This package is sold out.',
-    );
+  refuse(
+    available > 0
+      ? `Only ${formatPercentage(available, 2, true)} of this package is left.`
+      : 'This package is sold out.',
+  );
 }
 
 export function checkAnswer(answer: string): asserts answer is 'ACCEPTED' | 'REJECTED' {

@@ -1,5 +1,6 @@
 export * from './factories.ts';
 export * from './money.ts';
 export * from './report.ts';
+export * from './shares.ts';
 export * from './stakers.ts';
 export type * from './types.ts';

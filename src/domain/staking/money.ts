@@ -20,7 +20,7 @@ interface PricedTournament {
 type Shares = readonly { percentageBought: number; markup?: Optional<number> }[];
 
 /** The server counts the shares of packages whose stakers it doesn't tell. */
-type SoldPackage = { maxPercentageSold?: Optional<number> } & (
+export type SoldPackage = { maxPercentageSold?: Optional<number> } & (
   | { stakers: Shares }
   | { percentageSold: number }
 );
@@ -69,14 +69,6 @@ export const getAmountSoldInCents = (pkg: PricedPackage & { stakers: Shares }): 
 
 export const getPercentageSold = (pkg: SoldPackage): number =>
   'percentageSold' in pkg ? pkg.percentageSold : sum(pkg.stakers, ({ percentageBought }) => percentageBought);
-
-/** Shares typed as percentages don't add up exactly: 33 %, 56 % and 11 % are all of it. */
-const LEAST_SHARE = 1e-9;
-
-export function getPercentageAvailable(pkg: SoldPackage): number {
-  const available = (pkg.maxPercentageSold ?? 1) - getPercentageSold(pkg);
-  return available < LEAST_SHARE ? 0 : available;
-}
 
 export const getNbOfBullets = (pkg: PricedPackage): number => getBullets(pkg).length;
 

@@ -7,6 +7,7 @@ import {
   getSymbolForCurrency,
 } from '../money/index.ts';
 import { getNbOfBullets, getStakersPart, type PricedPackage } from './money.ts';
+import { getKeptShare } from './shares.ts';
 
 /** One row of money of a report: in cents, of the player's whole action until it is made somebody's own. */
 export interface ReportTransaction {
@@ -131,6 +132,15 @@ export const calculateEffectiveWinningsForStaker = (
   sum(transactions, (row) =>
     row.deltaInCents > 0 && !isRefund(row) ? row.deltaInCents * getStakersPart([staker], row).held : 0,
   );
+
+/** Both in cents. What the player won or lost holds the markup that the stakers paid. */
+export const getNetProfitOfPlayer = (report: SellerReport): number =>
+  sum(
+    personalizeTransactionsForPlayer(report, getKeptShare(report.stakers)),
+    ({ deltaInCents }) => deltaInCents,
+  );
+export const getNetProfitOfStaker = (staker: ReportStaker, report: StakingReport): number =>
+  calculateEffectiveWinningsForStaker(staker, report) - calculateEffectiveCostForStaker(staker, report);
 
 export const getNameForStaker = ({ user, name }: Pick<ReportStaker, 'user' | 'name'>): string =>
   user?.name ?? name ?? 'Unknown Staker';

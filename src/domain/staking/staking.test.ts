@@ -15,10 +15,12 @@ import {
   getAverageMarkup,
   getBulletsUsed,
   getDepositTransactions,
+  getKeptShare,
   getMarkupRevenue,
   getMarkupString,
   getMaxSoldInCents,
   getNameForStaker,
+  getNetProfitOfPlayer,
   getPackageCostForStaker,
   getPercentageAvailable,
   getPercentageSold,
@@ -28,6 +30,7 @@ import {
   getTotalRefunds,
   getTransactionCalculationDetails,
   getWithdrawTransactions,
+  isShareAvailable,
   personalizeTransactionsForPlayer,
   personalizeTransactionsForStaker,
   type ReportTransaction,
@@ -49,6 +52,23 @@ const pkg = createPackage({
   maxPercentageSold: 1,
   stakers: [a, b],
   tournaments: [half, aTournament(1, 50_000, 1.2)],
+});
+
+test('shares typed as percentages fit though they do not add up exactly', () => {
+  const sell = (maxPercentageSold: number, ...shares: number[]) => ({
+    maxPercentageSold,
+    stakers: shares.map((percentageBought) => ({ percentageBought })),
+  });
+  const all = sell(1, 0.33, 0.56, 0.11);
+  expect([getKeptShare(all.stakers), getPercentageAvailable(all)]).toEqual([0, 0]);
+  expect(isShareAvailable(sell(0.3, 0.1), 0.2 + 1e-16)).toBe(true);
+  expect(isShareAvailable(sell(1, 0.3333, 0.3333), 0.3334)).toBe(true);
+  expect([0.2001, 0, -0.1, Number.NaN].map((share) => isShareAvailable(sell(0.3, 0.1), share))).toEqual([
+    false,
+    false,
+    false,
+    false,
+  ]);
 });
 
 test('what a package costs', () => {
@@ -157,9 +177,7 @@ describe('a report', () => {
       expenses: [anExpense(1000)],
       events: [createCashoutEvent({ amount: 4000 })],
     });
-    const rows = personalizeTransactionsForPlayer(report, 0.5);
-    const total = rows.reduce((sum, { deltaInCents }) => sum + deltaInCents, 0);
-    expect(getProfit(session, true, { packages: [pkg] })).toBeCloseTo(total / 100, 8);
+    expect(getProfit(session, true, { packages: [pkg] })).toBeCloseTo(getNetProfitOfPlayer(report) / 100, 8);
   });
 
   test('explains the player’s and the stakers’ rows', () => {

@@ -1,0 +1,21 @@
+import { sum } from '../lists.ts';
+import { getPercentageSold, type SoldPackage } from './money.ts';
+
+/** Shares are typed as percentages and summed as fractions: the last one may be a hair too large. */
+const TOLERANCE = 0.00001;
+
+/** Whether somebody can have that share of a package beside those who hold one. */
+export const isShareAvailable = (pkg: SoldPackage, share: number): boolean =>
+  share > 0 && getPercentageSold(pkg) + share <= (pkg.maxPercentageSold ?? 1) + TOLERANCE;
+
+/** 33 %, 56 % and 11 % are all of it, though their sum is not 1. */
+const LEAST_SHARE = 1e-9;
+
+const withoutDust = (share: number): number => (Math.abs(share) < LEAST_SHARE ? 0 : share);
+
+export const getPercentageAvailable = (pkg: SoldPackage): number =>
+  Math.max(0, withoutDust((pkg.maxPercentageSold ?? 1) - getPercentageSold(pkg)));
+
+/** What is the player's own of a package. */
+export const getKeptShare = (stakers: readonly { percentageBought: number }[]): number =>
+  withoutDust(1 - sum(stakers, ({ percentageBought }) => percentageBought));

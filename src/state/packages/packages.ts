@@ -1,0 +1,55 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { none, updateId } from '@/domain/lists';
+import { isReadablePackage } from '@/domain/readable';
+import type { StakingPackage } from '@/domain/staking/types';
+import type { SharedAction } from '../actions';
+import { _setDeletedAt, applySafely, isVisible, mergeSynced, putRecord } from '../records';
+import type { RootState } from '../types';
+
+export const savePackage = (pkg: StakingPackage) => ({ type: 'SAVE_PACKAGE', pkg }) as const;
+export const deletePackage = (id: string, options?: { deleteSessions?: boolean }) =>
+  ({ type: 'DELETE_PACKAGE', id, deleteSessions: options?.deleteSessions }) as const;
+
+type PackagesState = RootState['packages'];
+const initialState: PackagesState = { packages: [] };
+
+export function packagesReducer(state = initialState, action: SharedAction): PackagesState {
+  const packages = reducePackages(state.packages, action);
+  return packages === state.packages ? state : { ...state, packages };
+}
+
+function reducePackages(packages: StakingPackage[], action: SharedAction): StakingPackage[] {
+  switch (action.type) {
+    case 'SAVE_PACKAGE':
+      return putRecord(packages, action.pkg);
+    case 'DELETE_PACKAGE':
+      return updateId(packages, action.id, _setDeletedAt);
+    case 'RESET':
+      return packages.map(_setDeletedAt);
+    case 'LOGOUT':
+      return initialState.packages;
+    case 'APPLY_SYNC_RESULT': {
+      const { input, result, read } = action;
+      return applySafely(packages, () =>
+        mergeSynced(packages, read?.packages.packages, input.packages, result.packages, result),
+      );
+    }
+    default:
+      return packages;
+  }
+}
+
+export const getPackagesState = (state: RootState): PackagesState => state.packages;
+/** Deleted ones included. */
+export const getPackagesRaw = (state: RootState): StakingPackage[] => state.packages?.packages ?? none;
+
+/** Newest first; those without a time stand last. */
+export const getPackages = createSelector([getPackagesRaw], (packages) => {
+  const time = ({ timestamp }: StakingPackage) => (Number.isFinite(timestamp) ? timestamp : -Infinity);
+  const shown = packages.filter((pkg) => isVisible(pkg) && isReadablePackage(pkg));
+  return shown.sort((a, b) => (time(a) === time(b) ? 0 : time(b) - time(a)));
+});
+export const getPackageById = createSelector(
+  [getPackages, (_: RootState, id: string | undefined) => id],
+  (packages, id) => packages.find((pkg) => pkg.id === id),
+);
