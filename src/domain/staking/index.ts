@@ -1,3 +1,4 @@
+export * from './buyins.ts';
 export * from './factories.ts';
 export * from './money.ts';
 export * from './report.ts';

@@ -12,6 +12,7 @@ import { LayoutPage } from './pages/LayoutPage';
 import { ListsPage } from './pages/ListsPage';
 import { ModalsPage } from './pages/ModalsPage';
 import { MomentsPage } from './pages/MomentsPage';
+import { PackagesPage } from './pages/PackagesPage';
 import { PickersPage } from './pages/PickersPage';
 import { PostsPage } from './pages/PostsPage';
 import { SchedulePage } from './pages/SchedulePage';
@@ -41,6 +42,7 @@ export const pages: Record<string, ComponentType> = {
   table: TablePage,
   posts: PostsPage,
   schedule: SchedulePage,
+  packages: PackagesPage,
   screens: ScreensPage,
   forms: FormsPage,
   moments: MomentsPage,

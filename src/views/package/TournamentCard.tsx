@@ -1,0 +1,132 @@
+import { View } from 'react-native';
+import {
+  formatCurrency,
+  formatMarkup,
+  formatMoney,
+  formatPercentage,
+  getSymbolForCurrency,
+} from '@/domain/money';
+import { getMaxSoldInCents } from '@/domain/staking';
+import type { PackageTournament } from '@/domain/staking/types';
+import { t } from '@/i18n';
+import { Button, ButtonRow, SafeTouchable, Touchable } from '@/ui/buttons';
+import { SmallError } from '@/ui/cards';
+import { ArrowRightIcon, Image, type Picture, TrashIcon } from '@/ui/icons';
+import { PartialBoldText, Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+
+interface Action {
+  text: string;
+  Icon?: Picture;
+  onPress: () => void;
+}
+
+interface TournamentCardProps {
+  tournament: PackageTournament;
+  /** Without any, the card tells the price. */
+  cta?: Action | Action[];
+  whiteBackground?: boolean;
+  onDelete?: () => void;
+  onPress?: () => void;
+  showBanner?: boolean;
+  showBuyinAmountError?: boolean;
+}
+
+/** A tournament of the player's own package: what is sold of it, and for how much. */
+export function TournamentCard({ tournament, cta, onDelete, onPress, ...props }: TournamentCardProps) {
+  const styles = useStyles();
+  const { errorColor } = useTheme().general;
+  const { bullets, currency, markup, maxPercentageSold = 1, bannerUrl } = tournament;
+  const buyin = (bullets[0]?.buyinInCents ?? 0) / 100;
+  const price = formatCurrency(buyin, getSymbolForCurrency(currency));
+  const Frame = onPress ? SafeTouchable : View;
+  return (
+    <View style={styles.whole}>
+      <Frame onPress={onPress} style={[styles.card, props.whiteBackground && styles.white]}>
+        {props.showBanner && bannerUrl && (
+          <Image source={{ uri: bannerUrl }} contentFit="cover" style={styles.banner} />
+        )}
+        <View style={styles.content}>
+          <View style={onDelete && styles.besideDelete}>
+            <Text medium>{tournament.name}</Text>
+            <PartialBoldText
+              small
+              content={`**${bullets.length}** ${t('Staking.bullet', { count: bullets.length }).toLowerCase()} of **${price}**`}
+            />
+            <PartialBoldText small content={`**${formatMarkup(markup)}** markup`} />
+            {maxPercentageSold !== 1 && (
+              <PartialBoldText
+                small
+                content={`Selling **${formatPercentage(maxPercentageSold, 2, true)}**`}
+              />
+            )}
+          </View>
+          {!cta && (
+            <Text small color="general.textColorLight" style={styles.total}>
+              {writeTotal(tournament)}
+            </Text>
+          )}
+          {cta && <Actions actions={[cta].flat()} />}
+        </View>
+        {onDelete && (
+          <Touchable
+            accessibilityRole="button"
+            accessibilityLabel={`${t('Common.delete')}: ${tournament.name}`}
+            hitSlop={8}
+            onPress={onDelete}
+            style={styles.delete}
+          >
+            <TrashIcon size={18} color={errorColor} />
+          </Touchable>
+        )}
+      </Frame>
+      {props.showBuyinAmountError && <SmallError text="Buyin amount does not match." />}
+    </View>
+  );
+}
+
+/** "3 × $1,100 × 1.20 × 50% = $1,980" */
+function writeTotal(tournament: PackageTournament): string {
+  const { bullets, currency, markup, maxPercentageSold = 1 } = tournament;
+  const write = (cents: number) =>
+    formatMoney({ currency: currency || 'USD', amount: cents / 100, optionalMantissa: true });
+  const factors = [bullets.length, write(bullets[0]?.buyinInCents ?? 0), formatMarkup(markup)];
+  if (maxPercentageSold !== 1) factors.push(formatPercentage(maxPercentageSold, 2, true));
+  return `${factors.join(' × ')} = ${write(getMaxSoldInCents({ tournaments: [tournament] }))}`;
+}
+
+const Actions = ({ actions }: { actions: Action[] }) => (
+  <ButtonRow>
+    {actions.map(({ Icon, ...action }) => (
+      <Button
+        key={action.text}
+        type="secondary"
+        {...action}
+        {...(actions.length === 1 && { Icon: Icon ?? ArrowRightIcon, iconRight: true, flexText: true })}
+      />
+    ))}
+  </ButtonRow>
+);
+
+const useStyles = makeStyles((theme) => ({
+  whole: { width: '100%', gap: 8 },
+  card: {
+    width: '100%',
+    overflow: 'hidden',
+    borderRadius: 10,
+    backgroundColor: theme.staking.reportSection.background,
+  },
+  white: { backgroundColor: theme.card.background },
+  banner: { width: '100%', height: 75 },
+  content: { gap: 12, padding: 12 },
+  besideDelete: { paddingRight: 40 },
+  total: { textAlign: 'right' },
+  delete: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    padding: 8,
+    borderRadius: 17,
+    backgroundColor: theme.button.danger.background,
+  },
+}));
