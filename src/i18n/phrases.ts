@@ -56,6 +56,7 @@ const buttons = {
   ],
   'AI Exploits': ['KI-Exploits', 'Exploit IA', 'Exploits de IA', 'Exploits IA'],
   'Apply filters': ['Filter anwenden', 'Applica i filtri', 'Aplicar filtros', 'Appliquer les filtres'],
+  Attach: ['Anhängen', 'Allega', 'Adjuntar', 'Joindre'],
   Backspace: ['Löschtaste', 'Cancella', 'Borrar', 'Effacer'],
   'change who can see this session': [
     'ändern, wer diese Sitzung sehen kann',

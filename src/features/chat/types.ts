@@ -55,3 +55,12 @@ export interface PickedImage {
   /** Width by height. */
   aspectRatio: number;
 }
+
+/** What the player sends. */
+export interface OutgoingMessage {
+  text: string;
+  images: PickedImage[];
+  replyingToMessage?: ChatMessageItem;
+  handId?: string;
+  stakingPackageId?: string;
+}

@@ -1,0 +1,80 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { renderInApp } from '../../../../test/render';
+import type { ChatMessageItem, OutgoingMessage } from '../types';
+import { ChatInputUtility } from './ChatInputUtility';
+
+const sentMessage = {
+  type: 'message',
+  id: '1',
+  senderId: 'ann',
+  message: 'See you at ten',
+  imgUris: ['https://files.test/a.jpeg'],
+  imgAspectRatios: [],
+} as Partial<ChatMessageItem> as ChatMessageItem;
+
+const sent: { message: OutgoingMessage; answer: (hasArrived: boolean) => void }[] = [];
+beforeEach(() => void sent.splice(0));
+
+function Conversation() {
+  const [edited, setEdited] = useState<ChatMessageItem>();
+  return (
+    <>
+      <button type="button" onClick={() => setEdited(sentMessage)}>
+        Edit
+      </button>
+      <ChatInputUtility
+        participants={[{ id: 'ann', name: 'Ann', avatarUrl: '', isMe: true }]}
+        editingMessage={edited}
+        onEdit={setEdited}
+        onCancelEdit={() => setEdited(undefined)}
+        onSend={(message) => {
+          setEdited(undefined);
+          return new Promise((answer) => sent.push({ message, answer }));
+        }}
+      />
+    </>
+  );
+}
+
+const field = () => screen.getByRole<HTMLTextAreaElement>('textbox');
+const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const answer = (hasArrived: boolean) => act(async () => sent.at(-1)!.answer(hasArrived));
+/** A double press counts once. */
+const rest = () => act(() => new Promise<void>((done) => setTimeout(done, 260)));
+
+test('blanks go nowhere, and a message that didn’t arrive stands before what was typed since', async () => {
+  renderInApp(<Conversation />);
+  type('  \n');
+  press('Send');
+  expect([sent.length, field().value]).toEqual([0, '']);
+
+  await rest();
+  type(' Seat open? ');
+  press('Send');
+  expect(sent[0]!.message).toMatchObject({ text: 'Seat open?', images: [] });
+  expect(field().value).toBe('');
+  type('Hurry');
+  await answer(false);
+  expect(field().value).toBe('Seat open?\nHurry');
+});
+
+test('while a sent message is changed the next one waits, and a change that failed can go on', async () => {
+  renderInApp(<Conversation />);
+  type('Who drives?');
+  press('Edit');
+  expect(field().value).toBe('See you at ten');
+  type('See you at noon');
+  press('Send');
+  expect(sent[0]!.message.text).toBe('See you at noon');
+  expect(field().value).toBe('Who drives?');
+
+  await answer(false);
+  expect(screen.getByText('Editing message')).toBeTruthy();
+  expect(field().value).toBe('See you at noon');
+  press('Cancel');
+  expect(field().value).toBe('Who drives?');
+  press('Edit');
+  expect(field().value).toBe('See you at ten');
+});
