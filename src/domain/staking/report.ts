@@ -1,4 +1,4 @@
-import { sum } from '../lists.ts';
+import { settle, sum } from '../lists.ts';
 import {
   formatCurrency,
   formatMarkup,
@@ -35,12 +35,12 @@ export interface ReportStaker {
 }
 
 /** What the seller's report and that of a staker have in common. */
-interface StakingReport {
+export interface StakingReport {
   timestamp: number;
   transactions: readonly ReportTransaction[];
-  tournaments: PricedPackage['tournaments'];
+  tournaments: readonly (PricedPackage['tournaments'][number] & { id: string })[];
 }
-type SellerReport = StakingReport & { stakers: readonly ReportStaker[] };
+export type SellerReport = StakingReport & { stakers: readonly ReportStaker[] };
 
 const isRefund = ({ type }: ReportTransaction) => type === 'REFUND';
 const isOwnRow = ({ type }: ReportTransaction) => type === 'MARKUP';
@@ -135,12 +135,16 @@ export const calculateEffectiveWinningsForStaker = (
 
 /** Both in cents. What the player won or lost holds the markup that the stakers paid. */
 export const getNetProfitOfPlayer = (report: SellerReport): number =>
-  sum(
-    personalizeTransactionsForPlayer(report, getKeptShare(report.stakers)),
-    ({ deltaInCents }) => deltaInCents,
+  settle(
+    sum(
+      personalizeTransactionsForPlayer(report, getKeptShare(report.stakers)),
+      ({ deltaInCents }) => deltaInCents,
+    ),
   );
 export const getNetProfitOfStaker = (staker: ReportStaker, report: StakingReport): number =>
-  calculateEffectiveWinningsForStaker(staker, report) - calculateEffectiveCostForStaker(staker, report);
+  settle(
+    calculateEffectiveWinningsForStaker(staker, report) - calculateEffectiveCostForStaker(staker, report),
+  );
 
 export const getNameForStaker = ({ user, name }: Pick<ReportStaker, 'user' | 'name'>): string =>
   user?.name ?? name ?? 'Unknown Staker';

@@ -6,6 +6,7 @@ export const screens: ScreensOf<keyof typeof routes> = {
   PackageFeedScreen: later,
   PackageReport: later,
   PlayerReport: later,
+  StakerReport: later,
   PurchasedPackage: later,
   PurchasedPackageList: later,
   SentPurchaseRequestList: later,

@@ -6,7 +6,6 @@ export const screens: ScreensOf<keyof typeof routes> = {
   AllPackages: later,
   StakingPackage: later,
   SharePackage: later,
-  StakerReport: later,
   StakingIntro: later,
   QuickCreatePackage: later,
   ChoosePackageType: later,

@@ -24,7 +24,6 @@ export const routes = {
   AllPackages: toolPage(),
   StakingPackage: toolPage<{ pkgId: string; tab?: string }>(),
   SharePackage: toolPage<{ pkgId: string }>(),
-  StakerReport: toolPage<{ pkgId: string; stakerId: string }>(),
   StakingIntro: within('StakingOnboardingStack')(),
 
   QuickCreatePackage: above<{ sessionId: string }>(),

@@ -1,1 +1,2 @@
+export { EmptyReportState, MostRecentReportCard, ReportCard } from './ReportCards';
 export { TournamentCard } from './TournamentCard';
