@@ -46,7 +46,7 @@ export function ProfileScreen() {
           </SettingsSection>
           {user && !user.emailVerified && <Verification />}
           {loading && <SettingsLoadingItem />}
-          {error && !profile && <ErrorState onRetry={() => void refetch().catch(() => undefined)} />}
+          {error && !profile && <ErrorState onRetry={refetch} />}
           {profile && (
             <Form state={form.state}>
               <ProfileFields handle={form.values.handle} />

@@ -26,10 +26,19 @@ export function SmallError({ text, largeIcon, style }: SmallErrorProps) {
   );
 }
 
+type Retry = () => unknown;
+
+/** What fails again says so where it failed before. */
+export function RetryButton({ onRetry }: { onRetry: Retry }) {
+  const retry = async () => onRetry();
+  const onPress = () => void retry().catch(() => undefined);
+  return <Button small noFullWidth type="secondary" text={t('Common.tryAgain')} onPress={onPress} />;
+}
+
 interface ErrorStateProps {
   title?: string;
   text?: string;
-  onRetry?: () => void;
+  onRetry?: Retry;
   /** Other ways out. */
   children?: ReactNode;
 }
@@ -47,7 +56,7 @@ export function ErrorState({ title, text, onRetry, children }: ErrorStateProps) 
           {text}
         </Text>
       )}
-      {onRetry && <Button small noFullWidth type="secondary" text={t('Common.tryAgain')} onPress={onRetry} />}
+      {onRetry && <RetryButton onRetry={onRetry} />}
       {children}
     </View>
   );

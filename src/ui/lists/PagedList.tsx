@@ -32,7 +32,7 @@ export function PagedList<Item>({ pages, emptyState, errorState, footer, ...prop
 
   const getPlaceholder = () => {
     if (loading) return <ActivityIndicator color={iconColor} style={styles.loading} />;
-    if (error) return errorState ?? <ErrorState onRetry={() => void refresh()} />;
+    if (error) return errorState ?? <ErrorState onRetry={refresh} />;
     return emptyState;
   };
   return (

@@ -141,7 +141,7 @@ export function FeedItemList({ feed, mode, above = [], amid, ...props }: FeedIte
         </>
       }
       emptyState={isFeed ? <EmptyState /> : <EmptyProfileState />}
-      errorState={<ErrorState onRetry={() => void refresh().catch(() => undefined)} />}
+      errorState={<ErrorState onRetry={refresh} />}
       footer={isBare && !feed.loading ? amid : undefined}
     />
   );

@@ -57,7 +57,7 @@ export function UserSearchList({ search, ListHeaderComponent, ...props }: UserSe
       extraData={[selectedUsers, disabledUsers]}
       ListHeaderComponent={ListHeaderComponent}
       emptyState={<EmptyState hasQuery={search.query !== ''} />}
-      errorState={<ErrorState onRetry={() => void pages.refresh().catch(() => undefined)} />}
+      errorState={<ErrorState onRetry={pages.refresh} />}
       footer={<KeyboardRoom />}
     />
   );

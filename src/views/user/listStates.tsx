@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { t } from '@/i18n';
-import { Button } from '@/ui/buttons';
+import { RetryButton } from '@/ui/cards';
 import { type Picture, UsersThreeIcon, WarningCircleIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -33,13 +33,13 @@ export function ListState({ Icon, title, text, children }: ListStateProps) {
   );
 }
 
-export const ErrorState = ({ onRetry }: { onRetry?: () => void }) => (
+export const ErrorState = ({ onRetry }: { onRetry?: () => unknown }) => (
   <ListState
     Icon={WarningCircleIcon}
     title="Something went wrong!"
     text="Make sure you have an internet connection or try again later."
   >
-    {onRetry && <Button small noFullWidth type="secondary" text={t('Common.tryAgain')} onPress={onRetry} />}
+    {onRetry && <RetryButton onRetry={onRetry} />}
   </ListState>
 );
 

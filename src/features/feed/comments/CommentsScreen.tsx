@@ -83,7 +83,7 @@ export function CommentsScreen({ navigation, route: { params } }: ScreenProps<'C
               ) : undefined
             }
             emptyState={<CommentEmptyState />}
-            errorState={<ErrorState onRetry={() => void refresh().catch(() => undefined)} />}
+            errorState={<ErrorState onRetry={refresh} />}
           />
           <CommentBar
             input={input}

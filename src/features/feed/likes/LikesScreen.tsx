@@ -25,7 +25,7 @@ export function LikesScreen({ navigation, route: { params } }: ScreenProps<'Like
           <Like key={`${item.userId} ${item.type}`} like={item} target={target} refresh={likes.refresh} />
         )}
         emptyState={<LikeEmptyState />}
-        errorState={<ErrorState onRetry={() => void likes.refresh().catch(() => undefined)} />}
+        errorState={<ErrorState onRetry={likes.refresh} />}
       />
     </ScreenContainer>
   );

@@ -25,7 +25,7 @@ export function InboxScreen({ navigation }: ScreenProps<'Inbox'>) {
   const getPlaceholder = () => {
     if (data) return <NoNotifications />;
     if (loading) return <LoadingState />;
-    return <ErrorState onRetry={() => void refetch().catch(() => undefined)} />;
+    return <ErrorState onRetry={refetch} />;
   };
   return (
     <ScreenContainer

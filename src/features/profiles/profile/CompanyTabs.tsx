@@ -29,7 +29,7 @@ function List({ answer: { loading, error, refetch }, cards, emptyText }: ListPro
     <>
       {cards}
       {loading && <LoadingState />}
-      {!loading && error && <ErrorState onRetry={() => void refetch().catch(() => undefined)} />}
+      {!loading && error && <ErrorState onRetry={refetch} />}
       {!loading && !error && cards?.length === 0 && <TabNote text={emptyText} />}
     </>
   );

@@ -19,7 +19,7 @@ export function FeedTabEnd({ feed, handle, userId }: FeedTabEndProps) {
   const { isBlocked } = useBlockedUser(userId);
   const { results, loading, error } = feed;
   if (loading) return <LoadingState />;
-  if (error) return <ErrorState onRetry={() => void feed.refresh().catch(() => undefined)} />;
+  if (error) return <ErrorState onRetry={feed.refresh} />;
   return (
     <>
       {isBlocked && <ListState Icon={ProhibitIcon} title={t('Social.thisUserIsBlocked')} />}

@@ -3,8 +3,8 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { t } from '@/i18n';
-import { webAddress } from '@/i18n/addresses';
 import { say } from '@/i18n/phrases';
+import { webHost } from '@/platform/settings';
 import { hapticSuccess, SafeTouchable } from '@/ui/buttons';
 import {
   ArrowLeftIcon,
@@ -52,7 +52,7 @@ function Menu({ user, onUnfollow }: { user: User; onUnfollow: () => void }) {
   const { showActionSheet } = useActionSheet();
   const { isBlocked, toggleBlocked } = useBlockedUser(user.id);
   const isOnPicture = Boolean(user.company);
-  const share = () => void shareMessage(`${webAddress}/@${user.handle}`);
+  const share = () => void shareMessage(`${webHost}/@${user.handle}`);
   if (isOwn !== false) {
     const name = t('Social.shareProfile');
     return <BarButton name={name} Icon={ShareNetworkIcon} isOnPicture={isOnPicture} onPress={share} />;

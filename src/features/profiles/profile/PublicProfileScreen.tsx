@@ -84,7 +84,7 @@ export function PublicProfileScreen({ route, navigation }: ScreenProps<'PublicPr
             color={color}
             selectedTabKey={tab}
             onTabChange={setTab}
-            onRetry={() => void feed.refresh().catch(() => undefined)}
+            onRetry={feed.refresh}
           />
         }
         ListFooterComponent={

@@ -23,7 +23,7 @@ export function StakingTab({ ref, handle }: StakingTabProps) {
   useImperativeHandle(ref, () => ({ refresh: () => refetch() }), [refetch]);
 
   if (loading) return <LoadingState />;
-  if (error || !data) return <ErrorState onRetry={() => void refetch().catch(() => undefined)} />;
+  if (error || !data) return <ErrorState onRetry={refetch} />;
   if (data.publicPackagesOfUser.length === 0) {
     return (
       <ListState

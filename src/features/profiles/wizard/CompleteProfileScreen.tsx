@@ -86,7 +86,7 @@ export function CompleteProfileScreen({ navigation }: ScreenProps<'CompleteProfi
     >
       <ScreenTitle>Complete Your Profile</ScreenTitle>
       {'progress' in current && <ProgressBar percent={current.progress} />}
-      {!profile && <NoProfile isLoading={loading} onRetry={() => void refetch().catch(() => undefined)} />}
+      {!profile && <NoProfile isLoading={loading} onRetry={refetch} />}
       {profile && (
         <>
           <View style={styles.content}>
