@@ -177,6 +177,7 @@ const fields = {
   Camera: ['Kamera', 'Fotocamera', 'Cámara', 'Appareil photo'],
   'Chip stack': ['Chipstack', 'Stack di chip', 'Stack de fichas', 'Tapis'],
   'Current day': ['Aktueller Tag', 'Giorno attuale', 'Día actual', 'Jour actuel'],
+  Finished: ['Abgeschlossen', 'Concluso', 'Terminado', 'Terminé'],
   'Finished place': ['Platzierung', 'Posizione finale', 'Puesto final', 'Place finale'],
   'Include player names': [
     'Spielernamen anzeigen',

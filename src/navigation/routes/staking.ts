@@ -28,7 +28,8 @@ export const routes = {
 
   QuickCreatePackage: above<{ sessionId: string }>(),
   ChoosePackageType: step(),
-  CreatePackage: step<{ type: PackageType; pkgToEdit?: StakingPackage }>(),
+  /** A new package of that type, or one to be changed. */
+  CreatePackage: step<{ type: PackageType } | { pkgId: string }>(),
   CreatePackageTournament: step<{
     onCreate: (tournament: PackageTournament, stopId?: string) => void;
     currency?: string;
@@ -43,7 +44,7 @@ export const routes = {
   PickTournament: step<PickDayParams & { stopId: string; initialDateEpoch?: number }>(),
   LinkPackage: step<{ sessionId: string }>(),
   PickPackageTournament: step<{
-    pkg: StakingPackage;
+    pkgId: string;
     sessionId: string;
     onSelect: (tournamentId: string) => void;
   }>(),
@@ -53,9 +54,9 @@ export const routes = {
     onSelect: (pkg: StakingPackage, stakers: Staker[]) => void;
     maxPercentageSold: number;
   }>(noSwipe),
-  EditStaker: above<{ pkgId: string; staker?: Staker; user?: object }>(noSwipe),
+  EditStaker: above<{ pkgId: string; stakerId?: string }>(noSwipe),
   RequestStake: above<{ pkg: PublicPackage }>(),
   RequestStakeSuccess: above<{ purchaseRequest: SentPurchaseRequest }>(),
-  OfferStake: above<{ pkg: StakingPackage; user: UserSearchResult }>(),
-  OfferStakeSuccess: above<{ saleOffer: SentSaleOffer; pkg: StakingPackage }>(),
+  OfferStake: above<{ pkgId: string; user: UserSearchResult }>(),
+  OfferStakeSuccess: above<{ saleOffer: SentSaleOffer; pkgId: string }>(),
 };

@@ -1,0 +1,154 @@
+import { memo } from 'react';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { isSame } from '@/domain/memo';
+import { formatMoney } from '@/domain/money';
+import {
+  getBannerUrl,
+  getMarkupString,
+  getMaxSoldInCents,
+  getNbOfBullets,
+  type StakingPackage,
+} from '@/domain/staking';
+import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
+import { useI18n } from '@/state/useI18n';
+import { longPress } from '@/ui/buttons';
+import { CheckCircleIcon, Icon, Image } from '@/ui/icons';
+import { Chevron } from '@/ui/sections';
+import { Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { useRemovePackage } from './useRemovePackage';
+
+interface InlineStakingPackageCardProps {
+  pkg: StakingPackage;
+  onPress?: (pkg: StakingPackage) => void;
+  /** Of stakers who wait for an answer. */
+  requestCount?: number;
+}
+
+interface StakingPackageCardProps extends InlineStakingPackageCardProps {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One of the player's own packages in a list. A long press offers to remove it. */
+export const StakingPackageCard = memo(function StakingPackageCard({
+  style,
+  ...props
+}: StakingPackageCardProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.card, style]}>
+      <InlineStakingPackageCard {...props} />
+    </View>
+  );
+}, isSame);
+
+/** The same without a surface of its own. */
+export const InlineStakingPackageCard = memo(function InlineStakingPackageCard({
+  pkg,
+  onPress,
+  requestCount = 0,
+}: InlineStakingPackageCardProps) {
+  const styles = useStyles();
+  const { textColorLight } = useTheme().general;
+  const remove = useRemovePackage(pkg);
+  useI18n();
+
+  const price = formatMoney({ currency: pkg.currency, amount: getMaxSoldInCents(pkg) / 100 });
+  const bullets = getNbOfBullets(pkg);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress && (() => onPress(pkg))}
+      {...longPress(remove)}
+      delayLongPress={300}
+      style={({ pressed }) => pressed && onPress && styles.pressed}
+    >
+      <View style={styles.row}>
+        <Banner pkg={pkg} />
+        <View style={styles.texts}>
+          <Text medium numberOfLines={1}>
+            {pkg.name || 'Unnamed Staking Package'}
+          </Text>
+          <Text small color="general.textColorLight" numberOfLines={1} adjustsFontSizeToFit>
+            {price} · {bullets} {t('Staking.bullet', { count: bullets })} · {getMarkupString(pkg)}
+          </Text>
+        </View>
+        {pkg.isArchived ? (
+          <View role="img" accessibilityLabel={say('Finished')}>
+            <CheckCircleIcon size={20} color={textColorLight} />
+          </View>
+        ) : (
+          <Chevron size={16} />
+        )}
+      </View>
+      {requestCount > 0 && (
+        <View style={styles.requests}>
+          <View style={styles.dot} />
+          <Text small>
+            {requestCount} pending staking request{requestCount > 1 && 's'}
+          </Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}, isSame);
+
+/** The festival's picture, and whether others find the package on the player's profile. */
+function Banner({ pkg }: { pkg: StakingPackage }) {
+  const styles = useStyles();
+  const { textColorLight } = useTheme().general;
+  const uri = getBannerUrl(pkg);
+  const visibility = pkg.showOnProfile ? 'Public' : 'Private';
+  return (
+    <View>
+      <View style={styles.banner}>
+        {uri ? (
+          <Image source={{ uri }} contentFit="cover" style={styles.picture} />
+        ) : (
+          <Icon name="BoxDuotone" size={22} color={textColorLight} />
+        )}
+      </View>
+      <View role="img" accessibilityLabel={say(visibility)} style={styles.badge}>
+        <Icon name={visibility} size={11} color={textColorLight} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  card: { width: '100%', marginBottom: 10, borderRadius: 12, backgroundColor: theme.cards.background },
+  pressed: { opacity: 0.8 },
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  banner: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.cards.backgroundDark,
+  },
+  picture: { width: '100%', height: '100%' },
+  badge: {
+    position: 'absolute',
+    right: -3,
+    bottom: -3,
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.cards.background,
+  },
+  texts: { flex: 1, gap: 2 },
+  requests: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: -4,
+    paddingHorizontal: 12,
+    paddingBottom: 12,
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.general.errorColor },
+}));
