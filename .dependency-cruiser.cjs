@@ -12,9 +12,10 @@ module.exports = {
     })),
     {
       name: 'features-do-not-know-each-other',
-      comment: 'A feature reaches another through navigation, src/views or the store.',
+      comment:
+        'A feature reaches another through navigation, src/views or the store. The gallery shows them all.',
       severity: 'error',
-      from: { path: '^src/features/([^/]+)/' },
+      from: { path: '^src/features/([^/]+)/', pathNot: '^src/features/gallery/' },
       to: { path: '^src/features/', pathNot: '^src/features/$1/' },
     },
     {

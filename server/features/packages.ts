@@ -1,4 +1,4 @@
-import { getBannerUrl, getPercentageSold } from '../../src/domain/staking/money.ts';
+import { getPercentageSold } from '../../src/domain/staking/money.ts';
 import type { PackageTournament, Staker } from '../../src/domain/staking/types.ts';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import type {
@@ -91,7 +91,7 @@ export function packageBlurb(context: Context, id: string): StakingPackageBlurb 
     (stored && {
       id,
       name: stored.record.name,
-      bannerUrl: getBannerUrl(stored.record),
+      bannerUrl: stored.record.tournaments[0]?.bannerUrl,
       userAvatarUrl: basicUser(context, stored.ownerId).avatarUrl,
       ownerName: nameOf(context, stored.ownerId),
       percentageSold: getPercentageSold(stored.record),

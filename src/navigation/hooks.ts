@@ -21,25 +21,31 @@ export const useChatStackNavigation = () =>
 
 type Pages = RoutesIn<'HomeStack'> & RoutesIn<'ToolsStack'>;
 
+type Navigate = ReturnType<typeof useHomeNavigation>['navigate'];
+
 /**
  * Shows a page of a tab from anywhere and closes what lies above the tabs. By its name alone a page is only found
  * in tabs that were opened before, and in whichever of them comes first.
  */
+export function openInTab<Name extends keyof Pages>(
+  navigate: Navigate,
+  screen: Name,
+  params: Pages[Name],
+  tab: keyof RoutesIn<'Main'> = 'HomeStack',
+): void {
+  const page = { screen, params, initial: false } as NonNullable<RoutesIn<'Main'>['HomeStack']>;
+  const main = { screen: tab, params: page } as RoutesIn<'Root'>['Main'];
+  const closeOthers = { pop: true };
+  openOver(
+    () => navigate('Main', undefined, closeOthers),
+    () => navigate('Main', main, closeOthers),
+  );
+}
+
 export function useOpenInTab() {
   const { navigate } = useHomeNavigation();
-  return <Name extends keyof Pages>(
-    screen: Name,
-    params: Pages[Name],
-    tab: keyof RoutesIn<'Main'> = 'HomeStack',
-  ): void => {
-    const page = { screen, params, initial: false } as NonNullable<RoutesIn<'Main'>['HomeStack']>;
-    const main = { screen: tab, params: page } as RoutesIn<'Root'>['Main'];
-    const closeOthers = { pop: true };
-    openOver(
-      () => navigate('Main', undefined, closeOthers),
-      () => navigate('Main', main, closeOthers),
-    );
-  };
+  return <Name extends keyof Pages>(screen: Name, params: Pages[Name], tab?: keyof RoutesIn<'Main'>): void =>
+    openInTab(navigate, screen, params, tab);
 }
 
 /** Shows a page in the stack that the player is in; where that lacks it, in a tab. */

@@ -1,3 +1,4 @@
+export * from './acrossChatsSheet';
 export { afterTransition } from './afterTransition';
 export * from './chatsSheet';
 export * from './hooks';

@@ -1,13 +1,12 @@
 import type {
-  BasicChatFragmentFragment as BasicChat,
   BasicUserFragmentFragment as BasicUser,
-  ChatFragmentFragment as Chat,
   MessageFragmentFragment as Message,
-  UserSearchResultFragmentFragment as UserSearchResult,
 } from '@/api/operations';
 
-/** What a conversation is opened with: its id, what is known of it, or the person to talk to. */
-export type ChatTarget = string | BasicChat | Chat | UserSearchResult;
+export type { ChatTarget } from '@/navigation/routes/chat';
+
+export type PublicHandBlurb = NonNullable<Message['handBlurb']>;
+export type StakingPackageBlurb = NonNullable<Message['stakingPackageBlurb']>;
 
 export interface ChatParticipant {
   id: string;
@@ -38,8 +37,8 @@ export interface ChatMessageItem {
     imgUris: string[];
     actionButton?: Message['actionButton'];
   };
-  handBlurb?: Message['handBlurb'];
-  stakingPackageBlurb?: Message['stakingPackageBlurb'];
+  handBlurb?: PublicHandBlurb | null;
+  stakingPackageBlurb?: StakingPackageBlurb | null;
   actionButton?: Message['actionButton'];
 }
 

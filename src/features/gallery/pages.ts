@@ -3,6 +3,7 @@ import { AvatarsPage } from './pages/AvatarsPage';
 import { ButtonsPage } from './pages/ButtonsPage';
 import { CardsPage } from './pages/CardsPage';
 import { ChartsPage } from './pages/ChartsPage';
+import { ChatsPage } from './pages/ChatsPage';
 import { DatesPage } from './pages/DatesPage';
 import { FormsPage } from './pages/FormsPage';
 import { FramesPage } from './pages/FramesPage';
@@ -41,6 +42,7 @@ export const pages: Record<string, ComponentType> = {
   charts: ChartsPage,
   table: TablePage,
   posts: PostsPage,
+  chats: ChatsPage,
   schedule: SchedulePage,
   packages: PackagesPage,
   screens: ScreensPage,

@@ -1,9 +1,14 @@
 import type {
+  BasicChatFragmentFragment as BasicChat,
+  ChatFragmentFragment as Chat,
   SendMessageInput,
   UserSearchResultFragmentFragment as UserSearchResult,
 } from '@/api/operations';
 import type { StakingPackage } from '@/domain/staking/types';
 import { above, within } from './stacks';
+
+/** What a conversation is opened with: its id, what is known of it, or the person to talk to. */
+export type ChatTarget = string | BasicChat | Chat | UserSearchResult;
 
 const page = within('ChatStack');
 const step = within('CreateChatStack');
@@ -11,8 +16,7 @@ const step = within('CreateChatStack');
 export const routes = {
   ChatConversationList: page(),
   ChatArchivedConversations: page(),
-  /** A chat's id, or the person to talk to. */
-  ChatConversation: page<{ target: string | UserSearchResult }>(),
+  ChatConversation: page<{ target: ChatTarget }>(),
   EditChatMembers: page<{ chatId: string; currentMembers: UserSearchResult[]; adminIds: string[] }>(),
   ViewChatMembers: page<{ members: UserSearchResult[]; adminIds: string[] }>(),
   PickStakingPackageForChatScreen: page<{ onSelect: (stakingPackage: StakingPackage) => void }>(),
@@ -26,5 +30,5 @@ export const routes = {
     title?: string;
     successMessage?: string;
   }>(),
-  ChatSettings: above<{ chat: object }>(),
+  ChatSettings: above<{ chat: ChatTarget }>(),
 };

@@ -1,3 +1,4 @@
+export { HandSummary } from './HandSummary';
 export { InlineHandCard } from './InlineHandCard';
 export { ShareHandModal } from './ShareHandModal';
 export { PlayingCard, PokerTable, type PokerTableProps } from './table';

@@ -3,7 +3,7 @@ import { useAuthContext } from '@/api/auth';
 import type { UserSearchResultFragmentFragment as UserSearchResult } from '@/api/operations';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
-import { isBuilt, useChatsSheet, useHomeNavigation } from '@/navigation';
+import { isBuilt, useHomeNavigation, useOpenConversation } from '@/navigation';
 import { Button, usePressGuard } from '@/ui/buttons';
 import { BellIcon, PaperPlaneTiltIcon } from '@/ui/icons';
 import { useLoginConfirm } from '@/ui/modals';
@@ -87,15 +87,11 @@ export const mapUserToUserSearchResult = (user: User): UserSearchResult => ({
 
 function useSendMessage(user: User) {
   const { user: self } = useAuthContext();
-  const { open, chatNavigationRef } = useChatsSheet();
+  const openConversation = useOpenConversation();
   const { showLoginConfirm } = useLoginConfirm();
   return () => {
     if (!self) return showLoginConfirm({ text: 'You need to be logged in to send messages.' });
-    open();
-    setTimeout(() => {
-      const chats = chatNavigationRef.current;
-      if (chats?.isReady()) chats.navigate('ChatConversation', { target: mapUserToUserSearchResult(user) });
-    }, 300);
+    openConversation(mapUserToUserSearchResult(user));
   };
 }
 

@@ -1,0 +1,31 @@
+import { afterTransition } from './afterTransition';
+import { useChatsSheet } from './chatsSheet';
+import type { useHomeNavigation } from './hooks';
+import type { ParamsOf } from './routes';
+
+/**
+ * From the chats into the app: `leaveChats((navigate) => navigate('PublicHandStack', …))`, and
+ * `leaveChats((navigate) => openInTab(navigate, 'PublicProfileScreen', { handle }, 'SocialStack'))` for a tab's page.
+ */
+export function useLeaveChats() {
+  const { close, mainNavigationRef } = useChatsSheet();
+  return (open: (navigate: ReturnType<typeof useHomeNavigation>['navigate']) => void): void => {
+    close();
+    afterTransition(() => {
+      const app = mainNavigationRef.current;
+      if (app?.isReady()) open(app.navigate);
+    });
+  };
+}
+
+/** From the app into a conversation: a person's, or one that is there already. */
+export function useOpenConversation() {
+  const { open, isOpenRef, chatNavigationRef } = useChatsSheet();
+  return (target: ParamsOf<'ChatConversation'>['target']): void => {
+    if (!isOpenRef.current) open();
+    afterTransition(() => {
+      const chats = chatNavigationRef.current;
+      if (chats?.isReady()) chats.navigate('ChatConversation', { target });
+    });
+  };
+}
