@@ -89,11 +89,17 @@ export function getMinAndMaxMarkup(pkg: PricedPackage): { min?: number; max?: nu
   return markups.length ? { min: Math.min(...markups), max: Math.max(...markups) } : {};
 }
 
-/** "1.10 markup", "1.05-1.20 markup" */
-export function getMarkupString(pkg: PricedPackage, markup?: Optional<number>): string {
+/** "1.10", "1.05-1.20"; nothing for a package without bullets. */
+export function getMarkupRange(pkg: PricedPackage, markup?: Optional<number>): string {
   const { min, max } = markup ? { min: markup, max: markup } : getMinAndMaxMarkup(pkg);
   if (min === undefined || max === undefined) return '';
-  return `${min === max ? '' : `${formatMarkup(min)}-`}${formatMarkup(max)} markup`;
+  return (min === max ? '' : `${formatMarkup(min)}-`) + formatMarkup(max);
+}
+
+/** "1.10 markup" */
+export function getMarkupString(pkg: PricedPackage, markup?: Optional<number>): string {
+  const range = getMarkupRange(pkg, markup);
+  return range && `${range} markup`;
 }
 
 export const hasRelevantMaxPercentageSold = ({

@@ -1,1 +1,2 @@
 export { FireworksProvider, useFireworks } from './FireworksProvider';
+export { SuccessAnimation } from './SuccessAnimation';

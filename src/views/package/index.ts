@@ -1,4 +1,6 @@
 export { EmptyReportState, MostRecentReportCard, ReportCard } from './ReportCards';
+export { StakeSentScreen } from './StakeSentScreen';
+export { StakeTerms, useStakeTerms } from './StakeTerms';
 export { StakingEmptyListView } from './StakingEmptyListView';
 export { InlineStakingPackageCard, StakingPackageCard } from './StakingPackageCard';
 export { TournamentCard } from './TournamentCard';

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { formatMoney, formatPercentage } from '@/domain/money';
+import {
+  calculatePackageCost,
+  getMarkupRange,
+  getPercentageAvailable,
+  isShareAvailable,
+  type PricedPackage,
+  type SoldPackage,
+} from '@/domain/staking';
+import { SmallError } from '@/ui/cards';
+import { NumberCard, SwitchCard, useFields } from '@/ui/forms';
+import { PartialBoldText } from '@/ui/text';
+
+type Package = PricedPackage & SoldPackage & { currency?: string | null };
+
+interface Fields {
+  percentage: number | undefined;
+  usesPackageMarkup: boolean;
+  customMarkup: number | undefined;
+}
+
+/** What share of a package somebody gets, and at what markup. */
+export function useStakeTerms(pkg: Package) {
+  const { fields, bind } = useFields<Fields>({ percentage: 0, usesPackageMarkup: true, customMarkup: 0 });
+  const { percentage = 0, usesPackageMarkup, customMarkup = 0 } = fields;
+  const share = percentage / 100;
+  const isMarkupMissing = !usesPackageMarkup && !(customMarkup > 0);
+  const markup = usesPackageMarkup ? undefined : customMarkup;
+  const cost = isMarkupMissing ? 0 : calculatePackageCost(pkg, share || 0, markup) / 100;
+  return {
+    pkg,
+    bind,
+    usesPackageMarkup,
+    /** From 0 to 1. */
+    share: share || 0,
+    /** None where the package's own holds. */
+    markup,
+    cost: formatMoney({ currency: pkg.currency ?? 'USD', amount: cost }),
+    isShareWrong: percentage !== 0 && !isShareAvailable(pkg, share),
+    isMarkupMissing,
+    isComplete: isShareAvailable(pkg, share) && !isMarkupMissing,
+  };
+}
+
+export function StakeTerms({ pkg, bind, ...terms }: ReturnType<typeof useStakeTerms>) {
+  const range = getMarkupRange(pkg);
+  return (
+    <View style={styles.fields}>
+      <NumberCard isFactor label="Percentage" unit="%" placeholder="10" {...bind('percentage')} />
+      <SwitchCard label={`Use package markup${range && ` (${range})`}`} {...bind('usesPackageMarkup')} />
+      {!terms.usesPackageMarkup && (
+        <NumberCard isFactor label="Custom markup" placeholder="1.00" {...bind('customMarkup')} />
+      )}
+      {terms.isMarkupMissing && <SmallError text="The custom markup needs to be higher than 0" />}
+      {terms.isShareWrong && (
+        <SmallError
+          text={`Needs to be higher than 0% and less than ${formatPercentage(getPercentageAvailable(pkg))}`}
+        />
+      )}
+      <PartialBoldText small content={`Package cost: **${terms.cost}**`} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { width: '100%', gap: 8 } });
