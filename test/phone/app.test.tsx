@@ -5,8 +5,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { App } from '@/app';
 import { screens } from '@/app/screens';
 import { aHand } from '@/domain/hand/aHand';
+import { createPackageFromQuickFormInput, createStaker } from '@/domain/staking';
 import { getScreensIn, getStacksIn, later, type StackName } from '@/navigation';
 import { getBankrolls } from '@/state/bankrolls';
+import { savePackage } from '@/state/packages';
 import { getSessions } from '@/state/sessions';
 import { store } from '@/state/store';
 import { dependencies } from '../../package.json';
@@ -59,10 +61,21 @@ test('on a phone the app starts, records a cash game and opens every screen', as
 
   const [session] = getSessions(store.getState());
   const [bankroll] = getBankrolls(store.getState());
+  const pkg = {
+    ...createPackageFromQuickFormInput({
+      name: 'Sunday',
+      currency: 'USD',
+      buyinInCents: 100,
+      nbOfBullets: 2,
+    }),
+    stakers: [createStaker({ name: 'Ben', percentageBought: 0.1 })],
+  };
+  await act(async () => store.dispatch(savePackage(pkg)));
   const ids = {
     sessionId: session!.id,
     bankrollId: bankroll!.id,
     balanceId: 'none',
+    pkgId: pkg.id,
     playerId: 'none',
     handRef: 'none',
     source: 'Bink',
@@ -76,7 +89,7 @@ test('on a phone the app starts, records a cash game and opens every screen', as
     dateString: '2024-01-01',
     timezoneIana: 'UTC',
   };
-  const params = { day, session, hand: aHand({}), ...lists, ...ids, ...facts };
+  const params = { day, session, hand: aHand({}), pkg, ...lists, ...ids, ...facts };
   const [navigation] = mockContainers;
   const lost = new Set<string>();
   const open = async (name: string, ...way: string[]) => {

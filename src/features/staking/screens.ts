@@ -1,10 +1,11 @@
 import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/staking';
+import { StakingPackageScreen } from './package/StakingPackageScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
   Staking: later,
   AllPackages: later,
-  StakingPackage: later,
+  StakingPackage: () => StakingPackageScreen,
   SharePackage: later,
   StakingIntro: later,
   QuickCreatePackage: later,

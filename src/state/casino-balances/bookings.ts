@@ -2,7 +2,8 @@ import type { CasinoBalanceTransaction } from '@/domain/money/types';
 import { findFreeMoment } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { toDate, toISO } from '@/domain/time';
-import { deleteSession, getSessionById } from '../sessions';
+import { deletePackage } from '../packages';
+import { deleteSession, getSessionById, getSessionsByPackageId } from '../sessions';
 import type { AppThunk } from '../types';
 import {
   deleteTransactionForVenue,
@@ -94,4 +95,13 @@ export const deleteSessionWithBookings =
       }
     }
     dispatch(deleteSession(sessionId));
+  };
+
+/** Deletes a package and all that was played for it. */
+export const deletePackageWithSessions =
+  (packageId: string): AppThunk =>
+  (dispatch, getState) => {
+    const sessions = getSessionsByPackageId(getState(), packageId);
+    for (const { id } of sessions) dispatch(deleteSessionWithBookings(id));
+    dispatch(deletePackage(packageId, { deleteSessions: true }));
   };

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+import { say } from '@/i18n/phrases';
 import { hapticSoft, Touchable } from '../buttons';
 import { Text } from '../text';
 import { makeStyles } from '../theme';
@@ -8,10 +10,11 @@ interface TabLabelProps {
   onPress: () => void;
   /** Takes its share of the row. */
   flex?: boolean;
+  unread?: boolean;
 }
 
 /** One of the tabs that stand side by side above what they show. */
-export function TabLabel({ label, selected, onPress, flex }: TabLabelProps) {
+export function TabLabel({ label, selected, onPress, flex, unread }: TabLabelProps) {
   const styles = useStyles();
   const look = selected ? 'selected' : 'default';
   const press = () => {
@@ -26,6 +29,7 @@ export function TabLabel({ label, selected, onPress, flex }: TabLabelProps) {
       style={[styles.tab, flex && styles.flex, styles[look]]}
       onPress={press}
     >
+      {unread && <View role="img" accessibilityLabel={say('Unread')} style={styles.dot} />}
       <Text small medium color={`session.tabs.text.${look}`}>
         {label}
       </Text>
@@ -33,9 +37,17 @@ export function TabLabel({ label, selected, onPress, flex }: TabLabelProps) {
   );
 }
 
-const useStyles = makeStyles(({ session: { tabs } }) => ({
-  tab: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 8 },
-  flex: { flex: 1, alignItems: 'center' },
+const useStyles = makeStyles(({ session: { tabs }, general }) => ({
+  tab: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 8,
+  },
+  flex: { flex: 1, justifyContent: 'center' },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: general.errorColor },
   default: { backgroundColor: tabs.background.default },
   selected: { backgroundColor: tabs.background.selected },
 }));

@@ -1,0 +1,99 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePackageReportsQuery, useStakingPackageMetaQuery } from '@/api/operations';
+import { syncWithServer } from '@/api/sync';
+import type { StakingPackage } from '@/domain/staking/types';
+import type { ScreenProps } from '@/navigation';
+import { getPackageById } from '@/state/packages';
+import { useAppSelector } from '@/state/store';
+import { CheckCircleIcon } from '@/ui/icons';
+import { PullToRefresh, ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { Text } from '@/ui/text';
+import { useTheme } from '@/ui/theme';
+import { useCopilotState, withCopilot } from '@/ui/walkthrough';
+import { OverviewTab } from './OverviewTab';
+import { ReportTab } from './ReportTab';
+import { SessionsTab } from './SessionsTab';
+import { StakersTab } from './StakersTab';
+import { StakingPackageTabs, toTabKey } from './StakingPackageTabs';
+import { usePackageMenu } from './usePackageMenu';
+
+type Props = ScreenProps<'StakingPackage'>;
+
+/** One of the player's own packages. It closes when the package is gone. */
+export const StakingPackageScreen = withCopilot(function StakingPackageScreen(props: Props) {
+  const { navigation, route } = props;
+  const found = useAppSelector((state) => getPackageById(state, route.params.pkgId));
+  const isFocused = useIsFocused();
+  const isGone = !found;
+  useEffect(() => {
+    if (isGone && isFocused) navigation.goBack();
+  }, [isGone, isFocused, navigation]);
+  // Once deleted it stays in sight until the screen has gone.
+  const [last, setLast] = useState(found);
+  if (found && found !== last) setLast(found);
+  const pkg = found ?? last;
+  return pkg ? <KnownPackage key={pkg.id} pkg={pkg} {...props} /> : null;
+});
+
+function KnownPackage({ pkg, navigation, route }: Props & { pkg: StakingPackage }) {
+  const [tab, setTab] = useState(toTabKey(route.params.tab));
+  useCopilotState({ walkthroughId: 'staking-package' });
+  const showMenu = usePackageMenu(pkg);
+
+  const packageId = pkg.id;
+  const meta = useStakingPackageMetaQuery({
+    variables: {
+      receivedPurchaseRequestsInput: { packageId },
+      sentSaleOffersByPackageIdInput: { packageId, limit: 50, offset: 0 },
+    },
+  });
+  const reports = usePackageReportsQuery({ variables: { input: { packageId, limit: 10, offset: 0 } } });
+  const refresh = async () => {
+    await syncWithServer();
+    if (tab === 'stakers') await meta.refetch();
+    if (tab === 'report') await reports.refetch();
+  };
+
+  return (
+    <ScreenContainer
+      white
+      withBackButton
+      onClose={navigation.goBack}
+      onMorePress={showMenu}
+      testID="StakingPackageScreen"
+    >
+      <ScreenTitle style={pkg.isArchived && styles.title}>{pkg.name}</ScreenTitle>
+      {pkg.isArchived && <FinishedMark />}
+      <StakingPackageTabs
+        selectedTabKey={tab}
+        onTabChange={setTab}
+        nbOfRequests={meta.data?.receivedPurchaseRequests.length ?? 0}
+      />
+      <ScreenBody refreshControl={<PullToRefresh onAsyncRefresh={refresh} />}>
+        {tab === 'overview' && <OverviewTab pkg={pkg} onTabChange={setTab} />}
+        {tab === 'sessions' && <SessionsTab pkg={pkg} />}
+        {tab === 'stakers' && <StakersTab pkg={pkg} query={meta} />}
+        {tab === 'report' && <ReportTab pkg={pkg} query={reports} />}
+      </ScreenBody>
+    </ScreenContainer>
+  );
+}
+
+function FinishedMark() {
+  const { textColorLight } = useTheme().general;
+  return (
+    <View style={styles.finished}>
+      <CheckCircleIcon size={16} color={textColorLight} />
+      <Text small color="general.textColorLight">
+        Finished
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 4 },
+  finished: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 16 },
+});
