@@ -7,7 +7,7 @@ export { FormTextInput } from './FormTextInput';
 export { Form, type FormErrors, useForm, useFormField } from './form';
 export { Box, InputCard } from './InputCard';
 export { useImagePickerState, usePickAndUploadImage, useTakeAndUploadImage } from './pictures';
-export { AmountRow, DateRow, FieldRow, SwitchRow } from './rows';
+export { AmountRow, DateRow, FieldRow, NumberRow, SwitchRow } from './rows';
 export { TimeCard } from './TimeCard';
 export { useFields } from './useFields';
 export { useHoldLinks } from './useHoldLinks';

@@ -3,7 +3,7 @@ import { getSymbolForCurrency, readTypedAmount } from '@/domain/money';
 import { dropSymbol, isNumericText } from '@/domain/session';
 import { toWholeSeconds } from '@/domain/time';
 import { dateToHumanReadable } from '@/state/figures';
-import { showAmount } from '../inputs';
+import { keepNumberText, showAmount } from '../inputs';
 import { useNativeDatePicker } from '../modals';
 import { SettingsItem, type SettingsItemProps } from '../rows';
 
@@ -54,6 +54,22 @@ export function AmountRow({ currency, value, onChange, ...row }: AmountRowProps)
     />
   );
 }
+
+interface NumberRowProps extends Omit<FieldRowProps, 'keyboardType' | 'prefix'> {
+  value: string;
+  /** The most decimals. */
+  precision?: number;
+}
+
+/** A factor or a percentage, as it is typed. */
+export const NumberRow = ({ value, onChange, precision = 2, ...row }: NumberRowProps) => (
+  <FieldRow
+    keyboardType="decimal-pad"
+    {...row}
+    value={value}
+    onChange={(typed) => onChange(keepNumberText(typed, value, precision))}
+  />
+);
 
 interface SwitchRowProps {
   label: string;

@@ -2,7 +2,14 @@ export { adjustable } from './adjustable';
 export { useFault, useFocusOnFault } from './faults';
 export { KeyboardUtility, type KeyboardUtilityOption, useAddPicture } from './KeyboardUtility';
 export { Input, NumberInput, type NumberInputProps, UnstyledNumberInput } from './NumberInput';
-export { amountOf, cleanAmountString, cleanNumberString, roundTo, showAmount } from './numbers';
+export {
+  amountOf,
+  cleanAmountString,
+  cleanNumberString,
+  keepNumberText,
+  roundTo,
+  showAmount,
+} from './numbers';
 export { RangeSlider } from './RangeSlider';
 export { SearchInput } from './SearchInput';
 export { Slider } from './Slider';

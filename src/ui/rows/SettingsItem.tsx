@@ -148,8 +148,16 @@ export function SettingsItem(props: SettingsItemProps) {
       )}
       {type === 'counter' && (
         <View style={styles.counter}>
-          <CountButton sign="-" name={`${say('Less')}: ${label}`} onPress={props.onCountMin} />
-          <CountButton sign="+" name={`${t('SessionScreen.more')}: ${label}`} onPress={props.onCountPlus} />
+          <CountButton
+            sign="-"
+            name={`${say('Less')}: ${props.details ?? label}`}
+            onPress={props.onCountMin}
+          />
+          <CountButton
+            sign="+"
+            name={`${t('SessionScreen.more')}: ${props.details ?? label}`}
+            onPress={props.onCountPlus}
+          />
         </View>
       )}
     </Touchable>
