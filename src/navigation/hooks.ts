@@ -16,6 +16,8 @@ export const useMyScheduleStackNavigation = useHomeNavigation;
 export const useBankrollStackNavigation = () => useNavigation<NavigationProp<RoutesIn<'BankrollStack'>>>();
 export const useSettingsStackNavigation = () =>
   useNavigation<NavigationProp<RoutesIn<'SettingsStack'> & ReachableRoutes>>();
+export const useStakingPackageStackNavigation = () =>
+  useNavigation<NavigationProp<RoutesIn<'StakingPackageStack'> & ReachableRoutes>>();
 export const useChatStackNavigation = () =>
   useNavigation<NavigationProp<RoutesIn<'ChatStack'> & ReachableRoutes>>();
 

@@ -1,6 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatCurrency, getSymbolForCurrency } from '@/domain/money';
-import { isFinished } from '@/domain/session';
+import { hasLegacyStaking, isFinished } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
@@ -10,19 +10,30 @@ import { HandshakeIcon, IconBubble, InfoIcon } from '@/ui/icons';
 import { useConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
+import { SessionStakingPackageComponents } from '@/views/package';
 import { SESSION_HORIZONTAL_MARGIN } from './layout';
 
-/** What stakers brought in and take out, as the player entered it for this session. */
-export function TimelineStakingView({ session }: { session: Session }) {
+/** A tournament is staked through a package, unless the player entered the stakes for this session alone. */
+export const TimelineStakingView = ({ session }: { session: Session }) => (
+  <View style={layout.pane}>
+    {session.type === 'Tournament' && !hasLegacyStaking(session) ? (
+      <SessionStakingPackageComponents session={session} />
+    ) : (
+      <LegacyStakingView session={session} />
+    )}
+  </View>
+);
+
+/** What stakers brought in and take out, as the player entered it. */
+function LegacyStakingView({ session }: { session: Session }) {
   const styles = useStyles();
   const theme = useTheme();
   const manage = useManageStaking(session);
-  const isCashgame = session.type === 'Cashgame';
   const { stakeMode, stakeIn = 0, stakeOut = 0 } = session.PBT ?? {};
   const owed = stakeOut - stakeIn;
   const amount = formatCurrency(Math.abs(owed), getSymbolForCurrency(session.currency));
   return (
-    <View style={styles.pane}>
+    <>
       <View style={styles.row}>
         <IconBubble Icon={HandshakeIcon} color="#2563eb" />
         <View style={styles.texts}>
@@ -41,18 +52,16 @@ export function TimelineStakingView({ session }: { session: Session }) {
           </Text>
         )}
       </View>
-      {(isCashgame || stakeMode === 'sold' || stakeMode === 'bought') && (
-        <Button
-          type="secondaryLight"
-          text={t('SessionScreen.manageStaking')}
-          iconName="Staking"
-          iconRight
-          flexText
-          textAlign="left"
-          onPress={manage}
-        />
-      )}
-      {isCashgame && (
+      <Button
+        type="secondaryLight"
+        text={t('SessionScreen.manageStaking')}
+        iconName="Staking"
+        iconRight
+        flexText
+        textAlign="left"
+        onPress={manage}
+      />
+      {session.type === 'Cashgame' && (
         <View style={styles.hint}>
           <InfoIcon size={16} color={theme.general.textColorLight} />
           <Text small light style={styles.texts}>
@@ -60,7 +69,7 @@ export function TimelineStakingView({ session }: { session: Session }) {
           </Text>
         </View>
       )}
-    </View>
+    </>
   );
 }
 
@@ -84,8 +93,11 @@ function useManageStaking(session: Session): () => void {
   };
 }
 
-const useStyles = makeStyles((theme) => ({
+const layout = StyleSheet.create({
   pane: { alignSelf: 'stretch', gap: 8, marginHorizontal: SESSION_HORIZONTAL_MARGIN },
+});
+
+const useStyles = makeStyles((theme) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,7 @@
 import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/staking';
+import { PickFestivalScreen } from './calendar/PickFestivalScreen';
+import { PickTournamentScreen } from './calendar/PickTournamentScreen';
 import { StakingPackageScreen } from './package/StakingPackageScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
@@ -12,8 +14,8 @@ export const screens: ScreensOf<keyof typeof routes> = {
   ChoosePackageType: later,
   CreatePackage: later,
   CreatePackageTournament: later,
-  PickFestival: later,
-  PickTournament: later,
+  PickFestival: () => PickFestivalScreen,
+  PickTournament: () => PickTournamentScreen,
   LinkPackage: later,
   PickPackageTournament: later,
   PickFollowerScreen: later,

@@ -1,7 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { none, updateId } from '@/domain/lists';
 import { isReadablePackage } from '@/domain/readable';
-import type { StakingPackage } from '@/domain/staking/types';
+import type { Session } from '@/domain/session/types';
+import type { PackageTournament, StakingPackage } from '@/domain/staking/types';
 import type { SharedAction } from '../actions';
 import { _setDeletedAt, applySafely, isVisible, mergeSynced, putRecord } from '../records';
 import type { RootState } from '../types';
@@ -53,3 +54,10 @@ export const getPackageById = createSelector(
   [getPackages, (_: RootState, id: string | undefined) => id],
   (packages, id) => packages.find((pkg) => pkg.id === id),
 );
+
+/** What a session is played for; a link to what is gone is none. */
+export const getTournamentOfSession = (
+  state: RootState,
+  { packageId, packageTournamentId }: Pick<Session, 'packageId' | 'packageTournamentId'>,
+): PackageTournament | undefined =>
+  getPackageById(state, packageId)?.tournaments.find(({ id }) => id === packageTournamentId);

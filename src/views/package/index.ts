@@ -1,4 +1,6 @@
+export { BuyinWarning } from './BuyinWarning';
 export { EmptyReportState, MostRecentReportCard, ReportCard } from './ReportCards';
+export { SessionStakingPackageComponents } from './SessionStakingPackageComponents';
 export { StakeSentScreen } from './StakeSentScreen';
 export { StakeTerms, useStakeTerms } from './StakeTerms';
 export { StakingEmptyListView } from './StakingEmptyListView';

@@ -1,4 +1,7 @@
 export { useToday } from '@/state/useToday';
+export { FestivalCalendar } from './FestivalCalendar';
+export { FestivalList } from './FestivalList';
+export { Hint } from './Hint';
 export { MonthView } from './MonthView';
 export { PlayingDayCard } from './PlayingDayCard';
 export { ScheduleList } from './ScheduleList';

@@ -11,11 +11,9 @@ import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import {
-  MonthView,
+  FestivalCalendar,
   ScheduleErrorState,
   ScheduleList,
-  SelectedDayRow,
-  SelectedDaySchedule,
   useFavoriteTournamentStopActionSheet,
   useIsTournamentStopInSchedule,
 } from '@/views/schedule';
@@ -77,11 +75,6 @@ function FestivalTabs({ festival, selectedDate, refetch }: FestivalTabsProps) {
   const [tab, setTab] = useState<keyof typeof tabs>('schedule');
   const [day, setDay] = useState(() => selectedDate ?? toDay(sources.now(), festival.timezoneIana));
   const schedule = useMemo(() => getTournamentStopSchedule(festival), [festival]);
-  const scrolling = {
-    showsVerticalScrollIndicator: false,
-    refreshControl: <PullToRefresh onAsyncRefresh={refetch} />,
-    contentContainerStyle: [styles.page, { paddingBottom }],
-  };
   return (
     <>
       <Text medium style={styles.name}>
@@ -99,24 +92,19 @@ function FestivalTabs({ festival, selectedDate, refetch }: FestivalTabsProps) {
           />
         )}
         {tab === 'calendar' && (
-          <ScrollView {...scrolling}>
-            <MonthView
-              hideTodayButton
-              hideMonthPicker
-              startOfSeries={festival.startDateEpoch}
-              endOfSeries={festival.endDateEpoch}
-              timezone={festival.timezoneIana}
-              selectedDate={day}
-              onSetSelectedDate={setDay}
-              schedule={schedule}
-              dotsColor="#71717a"
-            />
-            <SelectedDayRow selectedDate={day} setSelectedDate={setDay} />
-            <SelectedDaySchedule selectedDate={day} schedule={schedule} />
-          </ScrollView>
+          <FestivalCalendar
+            festival={festival}
+            selectedDate={day}
+            setSelectedDate={setDay}
+            refetch={refetch}
+          />
         )}
         {tab === 'info' && (
-          <ScrollView {...scrolling}>
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            refreshControl={<PullToRefresh onAsyncRefresh={refetch} />}
+            contentContainerStyle={[styles.page, { paddingBottom }]}
+          >
             <Info festival={festival} />
           </ScrollView>
         )}

@@ -7,8 +7,7 @@ import { useScreenBottomInset } from '@/ui/layout';
 import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
-import { MonthView, SelectedDayRow, TournamentStopCard } from '@/views/schedule';
-import { Hint } from './Hint';
+import { Hint, MonthView, SelectedDayRow, TournamentStopCard } from '@/views/schedule';
 import type { TournamentSearch } from './useTournamentSearch';
 
 interface TournamentStopCalendarProps {

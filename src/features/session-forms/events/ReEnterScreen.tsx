@@ -2,7 +2,7 @@ import { findFreeMoment, getCurrentDayName, getInitialBuyin } from '@/domain/ses
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
-import { getPackages } from '@/state/packages';
+import { getTournamentOfSession } from '@/state/packages';
 import { reEnter, updateExpense } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { SmallError } from '@/ui/cards';
@@ -93,9 +93,8 @@ export function ReEnterScreen({ route }: ScreenProps<'ReEnter'>) {
 }
 
 /** Stakers bought shares of a number of entries, and of no more. */
-function useIsBulletLimitReached({ packageId, packageTournamentId, expenses }: Session): boolean {
-  const pkg = useAppSelector(getPackages).find(({ id }) => id === packageId);
-  const tournament = pkg?.tournaments.find(({ id }) => id === packageTournamentId);
-  const entries = expenses.filter(({ category }) => category === 'rebuy').length;
+function useIsBulletLimitReached(session: Session): boolean {
+  const tournament = useAppSelector((state) => getTournamentOfSession(state, session));
+  const entries = session.expenses.filter(({ category }) => category === 'rebuy').length;
   return tournament !== undefined && tournament.bullets.length <= entries;
 }
