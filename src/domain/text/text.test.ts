@@ -1,4 +1,4 @@
-import { formatCardShorthand, getTextParts, hasCardShorthand, type TextPart } from '.';
+import { formatCardShorthand, getTextParts, hasCardShorthand, shorten, type TextPart } from '.';
 
 test.each([
   ['Flop AhKd7c turn 2s', 'Flop [Ah][Kd][7c] turn [2s]'],
@@ -73,4 +73,13 @@ test.each<[string, [text: string, kind: string][]]>([
   const parts = getTextParts(value, { enableMentions: true });
   expect(parts.filter((part) => part.text).map((part) => [part.text, kindOf(part)])).toEqual(expected);
   expect(parts.map((part) => part.text).join('')).toBe(value.replaceAll('**', ''));
+});
+
+test.each([
+  ['river', 4, 'riv…'],
+  ['river', 5, 'river'],
+  ['Well played, @ann_b!', 18, 'Well played, …'], // "@ann" is somebody else
+  ['See https://example.org now', 25, 'See https://example.org …'],
+])('%s is shortened to %i characters, the dots among them', (text, length, short) => {
+  expect(shorten(text, length)).toBe(short);
 });

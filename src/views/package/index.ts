@@ -1,4 +1,7 @@
 export { BuyinWarning } from './BuyinWarning';
+export { LeftForSaleProgressBar } from './LeftForSaleProgressBar';
+export { PackageDescription } from './PackageDescription';
+export { PackageBanner, PackageFigures, SharePrices } from './PackageFigures';
 export { EmptyReportState, MostRecentReportCard, ReportCard } from './ReportCards';
 export { SessionStakingPackageComponents } from './SessionStakingPackageComponents';
 export { StakeSentScreen } from './StakeSentScreen';

@@ -1,4 +1,4 @@
-import { calculateEllipsizeLengthForMaxHeight, shorten } from './cutText';
+import { calculateEllipsizeLengthForMaxHeight } from './cutText';
 
 test.each([
   ['ten lines below a post without pictures', 'a'.repeat(400), 350, undefined],
@@ -7,13 +7,4 @@ test.each([
   ['emojis, each one character', '🦈'.repeat(400), 150, 320],
 ])('%s', (_, text, limit, length) => {
   expect(calculateEllipsizeLengthForMaxHeight(text, limit)).toBe(length);
-});
-
-test.each([
-  ['river', 4, 'riv…'],
-  ['river', 5, 'river'],
-  ['Well played, @ann_b!', 18, 'Well played, …'], // "@ann" is somebody else
-  ['See https://example.org now', 25, 'See https://example.org …'],
-])('%s is shortened to %i characters, the dots among them', (text, length, short) => {
-  expect(shorten(text, length)).toBe(short);
 });

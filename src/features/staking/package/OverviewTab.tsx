@@ -1,4 +1,13 @@
+import { StyleSheet, View } from 'react-native';
+import { getNbOfBullets } from '@/domain/staking';
 import type { StakingPackage } from '@/domain/staking/types';
+import { t } from '@/i18n';
+import { useHomeNavigation } from '@/navigation';
+import { Button } from '@/ui/buttons';
+import { ReportSectionTitle } from '@/ui/cards';
+import { Text } from '@/ui/text';
+import { PackageBanner, PackageDescription, PackageFigures, TournamentCard } from '@/views/package';
+import { PackageGuide } from './PackageGuide';
 import type { PackageTabKey } from './StakingPackageTabs';
 
 interface OverviewTabProps {
@@ -6,6 +15,59 @@ interface OverviewTabProps {
   onTabChange: (key: PackageTabKey) => void;
 }
 
-export function OverviewTab(_props: OverviewTabProps) {
-  return null;
+/** What the player sells, and what is to be done next. */
+export function OverviewTab({ pkg, onTabChange }: OverviewTabProps) {
+  const { navigate } = useHomeNavigation();
+  const { id: pkgId } = pkg;
+  return (
+    <View style={styles.column}>
+      <PackageBanner pkg={pkg} />
+      <PackageGuide pkg={pkg} onTabChange={onTabChange} />
+      <Facts pkg={pkg} />
+      <Button text={t('Common.share')} iconName="Share" onPress={() => navigate('SharePackage', { pkgId })} />
+      <Button
+        type="secondary"
+        text="Edit Package"
+        onPress={() => navigate('StakingPackageStack', { screen: 'CreatePackage', params: { pkgId } })}
+      />
+    </View>
+  );
 }
+
+/** How many tournaments a picture has room for. */
+const SHOWN = 2;
+
+/** The same cut down for a picture. */
+export const SharedOverview = ({ pkg }: { pkg: StakingPackage }) => (
+  <View style={styles.column}>
+    <PackageBanner pkg={pkg} />
+    <Facts pkg={pkg} shown={SHOWN} />
+    {pkg.tournaments.length > SHOWN && (
+      <Text small style={styles.centred}>
+        View all tournaments on Stackory
+      </Text>
+    )}
+  </View>
+);
+
+function Facts({ pkg, shown }: { pkg: StakingPackage; shown?: number }) {
+  const tournaments = pkg.tournaments.slice(0, shown);
+  const bullets = getNbOfBullets(pkg);
+  const total = tournaments.length > 2 && bullets > 2 && `(${bullets} bullets total)`;
+  return (
+    <>
+      <PackageDescription description={pkg.description} />
+      <PackageFigures pkg={pkg} />
+      <ReportSectionTitle style={styles.title}>Tournaments {total}</ReportSectionTitle>
+      {tournaments.map((tournament) => (
+        <TournamentCard key={tournament.id} tournament={tournament} />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: '100%', gap: 8 },
+  title: { marginTop: 8 },
+  centred: { textAlign: 'center' },
+});

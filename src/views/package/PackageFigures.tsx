@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { formatMoney, formatPercentage } from '@/domain/money';
+import {
+  calculatePackageCost,
+  getBannerUrl,
+  getMarkupRange,
+  getPercentageAvailable,
+  getSumOfBullets,
+  type PricedPackage,
+  type SoldPackage,
+} from '@/domain/staking';
+import { Statistic } from '@/ui/cards';
+import { Image } from '@/ui/icons';
+import { Text } from '@/ui/text';
+import { LeftForSaleProgressBar } from './LeftForSaleProgressBar';
+
+/** The player's own record, or what the server tells of somebody's. */
+type Package = PricedPackage & SoldPackage & { currency?: string | null; type?: string | null };
+
+const writePrice = ({ currency }: Package, cents: number) =>
+  formatMoney({ currency: currency || 'USD', amount: cents / 100 });
+const writeShare = (share: number) => formatPercentage(share, 2, true);
+
+/** The picture of the festival that a package is for. */
+export function PackageBanner({ pkg }: { pkg: Package }) {
+  const uri = getBannerUrl(pkg);
+  return uri && <Image source={{ uri }} contentFit="cover" style={styles.banner} />;
+}
+
+/** What a package costs, and how much of it is left. */
+export function PackageFigures({ pkg }: { pkg: Package }) {
+  const offered = pkg.maxPercentageSold ?? 1;
+  const available = getPercentageAvailable(pkg);
+  const selling = pkg.type === 'SIMPLE' ? `Total Selling (${writeShare(offered)})` : 'Total Selling';
+  return (
+    <View style={styles.figures}>
+      <View style={styles.row}>
+        <Statistic label="Total Buyins" value={writePrice(pkg, getSumOfBullets(pkg))} />
+        <Statistic label="Markup" value={getMarkupRange(pkg)} />
+      </View>
+      <View style={styles.row}>
+        <Statistic label={selling} value={writePrice(pkg, calculatePackageCost(pkg, offered))} />
+        <Statistic
+          label={`Available (${writeShare(available)})`}
+          value={writePrice(pkg, calculatePackageCost(pkg, available))}
+        />
+      </View>
+      <LeftForSaleProgressBar percentageLeft={available} maxPercentageSold={offered} />
+    </View>
+  );
+}
+
+/** What the usual shares cost. */
+export const SharePrices = ({ pkg }: { pkg: Package }) => (
+  <View>
+    {[0.05, 0.1].map((share) => (
+      <Text key={share} small color="general.textColorLight" style={styles.price}>
+        buy {writeShare(share)} = {writePrice(pkg, calculatePackageCost(pkg, share))}
+      </Text>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', height: 100, borderRadius: 8 },
+  figures: { width: '100%', gap: 8 },
+  row: { width: '100%', flexDirection: 'row', gap: 8 },
+  price: { textAlign: 'center' },
+});
