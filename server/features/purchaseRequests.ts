@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import { type Context, type Feature, refuse, signedIn } from '../context.ts';
+import { type Context, type Feature, refuse, signedIn, transaction } from '../context.ts';
 import type { SentPurchaseRequest } from '../schema.ts';
 import { notify } from './inbox.ts';
-import { isNewStaker, publicPackage, requireOwnPackage, requirePackage } from './packages.ts';
+import { publicPackage, requireOwnPackage, requirePackage } from './packages.ts';
 import { basicUser, nameOf } from './people.ts';
 import { findRecord, readEach } from './records.ts';
-import { checkAnswer, checkAvailable, checkTerms, type Proposal, toTerms } from './stakes.ts';
+import { checkTerms, isNewAnswer, type Proposal, sell, toTerms } from './stakes.ts';
 
 /** Requests for packages that were deleted meanwhile are gone with them. */
 function toSent(context: Context, rows: unknown[]): SentPurchaseRequest[] {
@@ -19,7 +19,7 @@ export const purchaseRequests: Feature = {
   tables: `CREATE TABLE IF NOT EXISTS purchase_requests (
     id TEXT PRIMARY KEY, package_id TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
     percentage REAL NOT NULL, markup REAL, message TEXT, sent_at REAL NOT NULL,
-    status TEXT NOT NULL DEFAULT 'SENT'
+    status TEXT NOT NULL DEFAULT 'SENT', answered_in INTEGER
   ) STRICT;`,
 
   resolvers: {
@@ -98,28 +98,26 @@ export const purchaseRequests: Feature = {
       return true;
     },
 
-    /** The seller's app adds the staker to the package itself, which arrives with its next sync. */
-    changePurchaseRequestStatus({ input: { id, status } }, context) {
-      checkAnswer(status);
-      const request = context.sql.get`SELECT * FROM purchase_requests WHERE id = ${id}` as unknown as
-        | Proposal
-        | undefined;
-      if (!request) refuse('This request was withdrawn.');
-      const stored = requireOwnPackage(context, request.package_id);
-      if (request.status !== 'SENT') refuse('This request was answered already.');
-      if (status === 'ACCEPTED') {
-        checkAvailable(stored, request.percentage);
-        isNewStaker(context, request.package_id, request.user_id);
-      }
-      context.sql.run`UPDATE purchase_requests SET status = ${status} WHERE id = ${id}`;
-      notify(context, request.user_id, {
-        type: 'PURCHASE_REQUEST_RESPONSE',
-        // The app follows the message to the package when it reads "accepted".
-        message: `${nameOf(context, stored.ownerId)} ${status === 'ACCEPTED' ? 'accepted' : 'declined'} your request for ${stored.record.name}`,
-        subjectId: stored.ownerId,
-        packageId: stored.record.id,
-      });
-      return true;
-    },
+    /** The seller's app adds the staker too, with the request's id: the reply may be lost. */
+    changePurchaseRequestStatus: ({ input: { id, status } }, context) =>
+      transaction(context, () => {
+        const request = context.sql.get`SELECT * FROM purchase_requests WHERE id = ${id}` as unknown as
+          | Proposal
+          | undefined;
+        if (!request) refuse('This request was withdrawn.');
+        const stored = requireOwnPackage(context, request.package_id);
+        if (!isNewAnswer(request, status)) return true;
+        if (status === 'ACCEPTED') sell(context, stored, request);
+        context.sql.run`UPDATE purchase_requests SET status = ${status},
+          answered_in = (SELECT max(revision) FROM sync_runs) WHERE id = ${id}`;
+        notify(context, request.user_id, {
+          type: 'PURCHASE_REQUEST_RESPONSE',
+          // The app follows the message to the package when it reads "accepted".
+          message: `${nameOf(context, stored.ownerId)} ${status === 'ACCEPTED' ? 'accepted' : 'declined'} your request for ${stored.record.name}`,
+          subjectId: stored.ownerId,
+          packageId: stored.record.id,
+        });
+        return true;
+      }),
   },
 };

@@ -60,14 +60,17 @@ export const startRun = ({ sql }: Context, userId: string, deviceId: string, syn
       .lastInsertRowid,
   );
 
-/** Changes a player's record on their behalf; their devices get it with their next run. */
+/**
+ * Changes a player's record on their behalf; their devices get it with their next run. It keeps its time, so that it
+ * takes back nothing that a device has changed and not sent yet. Answers the revision.
+ */
 export function changeRecord<Kind extends keyof Kinds>(
   context: Context,
   kind: Kind,
   { ownerId, record }: Stored<Kind>,
-) {
-  const data = JSON.stringify({ ...record, lastUpdatedAt: context.now() });
-  context.sql.run`UPDATE records
-    SET data = ${data}, last_updated_at = ${context.now()}, revision = ${startRun(context, ownerId, '', 0)}
+): number {
+  const revision = startRun(context, ownerId, '', 0);
+  context.sql.run`UPDATE records SET data = ${JSON.stringify(record)}, revision = ${revision}
     WHERE user_id = ${ownerId} AND kind = ${kind} AND id = ${record.id}`;
+  return revision;
 }

@@ -1,12 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import { addStakerToPkg, type Staker } from '../../src/domain/staking/index.ts';
 import { type Context, type Feature, refuse, signedIn, transaction } from '../context.ts';
 import type { ReceivedSaleOffer } from '../schema.ts';
 import { notify } from './inbox.ts';
-import { isNewStaker, publicPackage, requireOwnPackage, requirePackage } from './packages.ts';
+import { publicPackage, requireOwnPackage, requirePackage } from './packages.ts';
 import { basicUser, findPerson, nameOf } from './people.ts';
-import { changeRecord, findRecord, readEach, type Stored } from './records.ts';
-import { checkAnswer, checkAvailable, checkTerms, type Proposal, toTerms } from './stakes.ts';
+import { findRecord, readEach } from './records.ts';
+import { checkTerms, isNewAnswer, type Proposal, sell, toTerms } from './stakes.ts';
 
 function toReceived(context: Context, rows: unknown[]): ReceivedSaleOffer[] {
   return readEach(rows as Proposal[], (offer) => {
@@ -23,34 +22,6 @@ function toReceived(context: Context, rows: unknown[]): ReceivedSaleOffer[] {
 
 function toSent(context: Context, offer: Proposal) {
   return { ...toTerms(offer), receiver: basicUser(context, offer.user_id) };
-}
-
-/** Puts the buyer into the seller's record, with the offer's id, so that it happens once. */
-function addStaker(context: Context, { ownerId, record }: Stored<'packages'>, offer: Proposal) {
-  const staker: Staker = {
-    id: offer.id,
-    userId: offer.user_id,
-    name: nameOf(context, offer.user_id),
-    percentageBought: offer.percentage,
-    ...(offer.markup !== null && { markup: offer.markup }),
-  };
-  changeRecord(context, 'packages', { ownerId, record: addStakerToPkg(record, staker) });
-}
-
-/**
- * A device that changed a package without knowing of a new staker has just overwritten it.
- * `seen` is the revision that the device knew, `revision` the one of its present run.
- */
-export function keepStakers(context: Context, userId: string, seen: number, revision: number) {
-  const lost = context.sql.all`SELECT sale_offers.* FROM sale_offers
-    JOIN records ON kind = 'packages' AND records.id = package_id AND records.user_id = ${userId}
-    WHERE status = 'ACCEPTED' AND answered_in > ${seen} AND revision = ${revision}` as unknown as Proposal[];
-  for (const offer of lost) {
-    const stored = findRecord(context, 'packages', offer.package_id);
-    // Anybody can send a package with the id of another player's.
-    if (stored?.ownerId !== userId || stored.record.stakers.some(({ id }) => id === offer.id)) continue;
-    addStaker(context, stored, offer);
-  }
 }
 
 export const saleOffers: Feature = {
@@ -123,20 +94,15 @@ export const saleOffers: Feature = {
 
     changeSaleOfferStatus: ({ input: { id, status } }, context) =>
       transaction(context, () => {
-        checkAnswer(status);
         const user = signedIn(context);
         const offer = context.sql
           .get`SELECT * FROM sale_offers WHERE id = ${id} AND user_id = ${user}` as unknown as
           | Proposal
           | undefined;
         if (!offer) refuse('This offer was withdrawn.');
-        if (offer.status !== 'SENT') refuse('You have answered this offer already.');
+        if (!isNewAnswer(offer, status)) return true;
         const stored = requirePackage(context, offer.package_id);
-        if (status === 'ACCEPTED') {
-          checkAvailable(stored, offer.percentage);
-          addStaker(context, stored, offer);
-          isNewStaker(context, offer.package_id, user);
-        }
+        if (status === 'ACCEPTED') sell(context, stored, offer);
         context.sql.run`UPDATE sale_offers SET status = ${status},
           answered_in = (SELECT max(revision) FROM sync_runs) WHERE id = ${id}`;
         notify(context, stored.ownerId, {

@@ -3,8 +3,8 @@ import type { SyncRecord, SyncResult } from '../schema.ts';
 import { tellNewStakers } from './packages.ts';
 import { publishSessions } from './publishing.ts';
 import { startRun } from './records.ts';
-import { keepStakers } from './saleOffers.ts';
 import { exchangeSettings, findAnsweredSettings, settingsTables } from './settings.ts';
+import { keepStakers } from './stakes.ts';
 
 export const sync: Feature = {
   // Each run of a device gets a revision, which marks whatever the run stored. synced_at is the

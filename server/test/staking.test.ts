@@ -57,13 +57,14 @@ const page = { offset: 0, limit: 9 };
 test('a buyer asks for a share, and only the seller answers', async () => {
   const [seller, buyer, eve] = await Promise.all([device(), device(), device()]);
   const pkg = aPackage({ stakers: [{ id: 's', name: 'Joe', percentageBought: 0.7 }] });
-  await bring(seller, { packages: [pkg] });
+  const { syncedAt } = await bring(seller, { packages: [pkg] });
   const ask = (who: Device, percentage: number) =>
     who.send(api.CreatePurchaseRequestDocument, { packageId: pkg.id, percentage, message: '' });
   await assert.rejects(ask(buyer, 0.31), /Only 30% of this package is left/);
   await assert.rejects(ask(seller, 0.1), /your own/);
   const { id } = (await ask(buyer, 0.3)).createPurchaseRequest;
   await assert.rejects(ask(buyer, 0.1), /already/);
+  const late = (await ask(eve, 0.01)).createPurchaseRequest;
 
   const answer = (who: Device, status: string) =>
     who.send(api.ChangePurchaseRequestStatusDocument, { id, status });
@@ -74,7 +75,19 @@ test('a buyer asks for a share, and only the seller answers', async () => {
   );
   await assert.rejects(eve.send(api.DeletePurchaseRequestDocument, { id }), /answered/);
   await answer(seller, 'ACCEPTED');
+  // The reply may have been lost.
+  await answer(seller, 'ACCEPTED');
   await assert.rejects(answer(seller, 'REJECTED'), /already/);
+  const oversell = { id: late.id, status: 'ACCEPTED' };
+  await assert.rejects(seller.send(api.ChangePurchaseRequestStatusDocument, oversell), /sold out/);
+  const [changed] = (await bring(seller, {}, syncedAt)).packages;
+  assert.deepEqual(
+    changed!.stakers.map((staker) => [staker.id, staker.percentageBought]),
+    [
+      ['s', 0.7],
+      [id, 0.3],
+    ],
+  );
   const { messages } = (await buyer.send(api.InboxDocument, page)).inbox;
   assert.match(messages[0]!.message!, /accepted your request for Main Event/);
 });
@@ -106,6 +119,30 @@ test('an accepted offer makes a staker, even while the seller changes the packag
   const known = await bring(seller, {}, blind.syncedAt);
   await bring(seller, { packages: [{ ...packages[0]!, stakers: [] }] }, known.syncedAt);
   assert.equal((await buyer.send(api.PurchasedPackageDocument, { id: pkg.id })).purchasedPackage, null);
+});
+
+test('a new staker follows the running session, and takes back nothing that the phone has not sent', async () => {
+  const [seller, buyer] = await Promise.all([device(), device()]);
+  const pkg = aPackage();
+  const session = aSession({ id: randomUUID(), packageId: pkg.id, public: true, followerWhitelist: ['x'] });
+  const { syncedAt } = await bring(seller, { packages: [pkg], sessions: [session] });
+  const rebuy = toSession({ ...session, expenses: [anExpense(500)] });
+  const renamed = toRecord(Object.assign(pkg, { name: 'Renamed' }));
+  const terms = { packageId: pkg.id, receiverId: buyer.id, percentage: 0.2 };
+  const { id } = (await seller.send(api.CreateSaleOfferDocument, terms)).createSaleOffer;
+  await buyer.send(api.ChangeSaleOfferStatusDocument, { id, status: 'ACCEPTED' });
+
+  const read = async (lastSyncedAt: number, sent = {}) => {
+    clock += 10;
+    const result = await seller.sync({ lastSyncedAt, newLastSyncedAt: clock, ...sent });
+    return [...result.sessions, ...result.packages].map(({ data }) => JSON.parse(data));
+  };
+  await read(syncedAt, { sessions: [rebuy], packages: [renamed] });
+  const [played, sold] = await read(clock);
+  assert.deepEqual(
+    [played.expenses.length, played.followerWhitelist, sold.name, sold.stakers.length],
+    [1, ['x', buyer.id], 'Renamed', 1],
+  );
 });
 
 test('a report holds every movement of money, and a staker sees nothing of the others', async () => {

@@ -1,4 +1,5 @@
 import { sum } from '../lists.ts';
+import { formatPercentage } from '../money/index.ts';
 import { getPercentageSold, type SoldPackage } from './money.ts';
 
 /** Shares are typed as percentages and summed as fractions: the last one may be a hair too large. */
@@ -15,6 +16,16 @@ const withoutDust = (share: number): number => (Math.abs(share) < LEAST_SHARE ? 
 
 export const getPercentageAvailable = (pkg: SoldPackage): number =>
   Math.max(0, withoutDust((pkg.maxPercentageSold ?? 1) - getPercentageSold(pkg)));
+
+/** Why nobody can have that share beside those who hold one. */
+export function getShareError(pkg: SoldPackage, share: number): string | undefined {
+  if (!(share > 0)) return 'Please choose a share.';
+  if (isShareAvailable(pkg, share)) return undefined;
+  const available = getPercentageAvailable(pkg);
+  return available > 0
+    ? `Only ${formatPercentage(available, 2, true)} of this package is left.`
+    : 'This package is sold out.';
+}
 
 /** What is the player's own of a package. */
 export const getKeptShare = (stakers: readonly { percentageBought: number }[]): number =>

@@ -2,6 +2,11 @@ import { updateId } from '../lists.ts';
 import { updateStaker } from './factories.ts';
 import type { Staker, StakingPackage } from './types.ts';
 
+interface LinkedUser {
+  handle?: string | null;
+  name?: string | null;
+}
+
 /** An app user has one share in a package: the newest. */
 export const addStakerToPkg = (pkg: StakingPackage, staker: Staker): StakingPackage => ({
   ...pkg,
@@ -23,6 +28,16 @@ export const removeStakerFromPkg = (pkg: StakingPackage, stakerId: string): Stak
   ...pkg,
   stakers: pkg.stakers.filter(({ id }) => id !== stakerId),
 });
+
+/** What is sold to others. */
+export const withoutUser = (pkg: StakingPackage, userId: string): StakingPackage => ({
+  ...pkg,
+  stakers: pkg.stakers.filter((staker) => staker.userId !== userId),
+});
+
+/** What a package calls a staker who uses the app. */
+export const getNameOfLinkedStaker = ({ handle, name }: LinkedUser): string =>
+  handle ? `@${handle}` : name || 'Unknown Staker';
 
 export const setHasGeneratedReport = (pkg: StakingPackage, hasGeneratedReport: boolean): StakingPackage => ({
   ...pkg,
