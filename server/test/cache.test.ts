@@ -116,6 +116,7 @@ test('two updates of one session are two feed items, each held once', () => {
 
 test('older messages go behind those held; a first page without any of them replaces the list', () => {
   const cache = createCache();
+  const sentAt = (id: string) => id.charCodeAt(0);
   const write = (page: string, beforeTimestamp?: number) =>
     cache.writeQuery({
       query: MessagesDocument,
@@ -129,7 +130,7 @@ test('older messages go behind those held; a first page without any of them repl
           imgUris: [],
           imgAspectRatios: [],
           seenByUserIds: [],
-          sentAt: 1,
+          sentAt: sentAt(id),
           edited: false,
           likes: [],
           repliedToMessage: null,
@@ -145,14 +146,14 @@ test('older messages go behind those held; a first page without any of them repl
       .messages.map(({ id }) => id)
       .join('');
   write('fe');
-  write('dc', 5);
-  write('cb', 4);
+  write('dc', sentAt('e'));
+  write('cb', sentAt('d'));
   assert.equal(list(), 'fedcb');
   write('gf');
   assert.equal(list(), 'gfedcb');
   write('ji');
   assert.equal(list(), 'ji');
-  write('ba', 0.5);
+  write('ba', sentAt('c'));
   assert.equal(list(), 'ji');
 });
 

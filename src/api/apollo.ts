@@ -5,6 +5,7 @@ import { appVersion, serverUrl } from '@/platform/settings';
 import { getRemoteConfigApolloUrl } from '@/state/remote-config';
 import { getApolloUrlOverride, getDeviceId } from '@/state/settings';
 import { store } from '@/state/store';
+import { forgetChats } from './chat/outbox';
 import { createApiClient } from './client';
 import { purgeStoredCache, setupCache } from './persistedCache';
 
@@ -54,6 +55,9 @@ async function forgetAnswers() {
 let lastUid: string | undefined;
 auth.subscribe(() => {
   const uid = auth.getState().user?.uid;
-  if (lastUid && lastUid !== uid) void forgetAnswers();
+  if (lastUid && lastUid !== uid) {
+    forgetChats(client);
+    void forgetAnswers();
+  }
   lastUid = uid;
 });

@@ -5,6 +5,7 @@ import {
   type StoreObject,
   type TypePolicies,
 } from '@apollo/client';
+import { timeline } from './chat/timeline.ts';
 import { listFields, possibleTypes } from './schema.ts';
 
 type Item = Reference | StoreObject;
@@ -13,7 +14,7 @@ const idOf = (item: Item) => (item as Reference).__ref;
 
 /**
  * One growing list per value of the named input fields, whatever the page asked for.
- * Pages carry offset and limit, or beforeTimestamp for the page behind all that is held.
+ * Pages carry offset and limit.
  * No item stands twice, and none is missing between others: a fresh first page leaves the pages behind it in place
  * only where they still join.
  * A direct write of a whole list needs `overwrite: true`.
@@ -21,15 +22,12 @@ const idOf = (item: Item) => (item as Reference).__ref;
 function paged(...key: string[]): FieldPolicy<readonly Item[]> {
   return {
     keyArgs: key.length > 0 && ['input', key],
-    merge(held = [], page, { args, readField }) {
-      const { offset = 0, limit = Number.POSITIVE_INFINITY, beforeTimestamp } = args!.input;
+    merge(held = [], page, { args }) {
+      const { offset = 0, limit = Number.POSITIVE_INFINITY } = args!.input;
       // The list became shorter after the page was asked for: it would hang in the air.
-      const isLate = beforeTimestamp
-        ? readField<number>('sentAt', held.at(-1))! > beforeTimestamp
-        : offset >= held.length + limit;
-      if (isLate) return held;
+      if (offset >= held.length + limit) return held;
 
-      const before = held.slice(0, beforeTimestamp ? held.length : offset);
+      const before = held.slice(0, offset);
       const known = new Set(before.map(idOf));
       const list = [...before, ...page.filter((item) => !known.has(idOf(item)))];
       if (page.length < limit) return list;
@@ -100,7 +98,7 @@ export function createCache() {
         searchFollowing: paged('query', 'id'),
         postViewers: paged('sessionId', 'targetId', 'postId'),
         chats: paged('unreadOnly'),
-        messages: paged('chatId'),
+        messages: timeline,
       },
     },
 

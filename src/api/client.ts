@@ -4,10 +4,13 @@ import { ErrorLink } from '@apollo/client/link/error';
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { type GraphQLFormattedError, OperationTypeNode } from 'graphql';
 import { createClient as createSocket } from 'graphql-ws';
-import { catchError, from, lastValueFrom, map, TimeoutError, timeout } from 'rxjs';
+import { catchError, from, lastValueFrom, map, TimeoutError, tap, timeout } from 'rxjs';
 import { createCache } from './cache.ts';
+import { createOvertakenAnswers } from './chat/overtaken.ts';
 
 const LIMIT = 20_000;
+/** How long an open connection may stay silent after it was asked for a sign of life. */
+const PONG_LIMIT = 5000;
 
 interface Options {
   version: string;
@@ -20,6 +23,8 @@ interface Options {
   /** What a player reads when no answer comes. */
   getOfflineMessage?: () => string;
 }
+
+const sleep = (time: number) => new Promise<void>((done) => setTimeout(done, time));
 
 /** A server quotes the input that it can't take. That may be what a player wrote, and errors are logged. */
 const withoutInput = (error: GraphQLFormattedError): GraphQLFormattedError => ({
@@ -42,6 +47,15 @@ export function createTurns() {
     turns.set(turn, end);
     return from(answer);
   });
+}
+
+const connectionListeners = new WeakMap<ApolloClient, Set<() => void>>();
+
+/** Calls back each time subscriptions have got their connection. What happened without it was missed. */
+export function onConnected(client: ApolloClient, listener: () => void): () => void {
+  const listeners = connectionListeners.get(client);
+  listeners?.add(listener);
+  return () => void listeners?.delete(listener);
 }
 
 export function createApiClient({
@@ -79,6 +93,14 @@ export function createApiClient({
     ),
   );
 
+  const listeners = new Set<() => void>();
+  let silence: ReturnType<typeof setTimeout>;
+  /** Ends the wait for the next attempt to connect. */
+  let stopWaiting = () => {};
+  const noticeNetwork = new ApolloLink((operation, forward) =>
+    forward(operation).pipe(tap(() => stopWaiting())),
+  );
+
   const socket = createSocket({
     url: getSubscriptionEndpoint,
     connectionParams: async () => ({ accessToken: await getToken() }),
@@ -91,7 +113,24 @@ export function createApiClient({
     async retryWait(retries) {
       const wait = 1000 * retries;
       log('Retrying subscription connection in', wait, 'ms');
-      await new Promise((done) => setTimeout(done, wait));
+      await sleep(Math.min(wait, 1000));
+      await Promise.race([
+        sleep(wait - 1000),
+        new Promise<void>((done) => {
+          stopWaiting = done;
+        }),
+      ]);
+    },
+    on: {
+      connected() {
+        for (const listener of listeners) listener();
+      },
+      // A phone that changes its network isn't told that the old connection is dead.
+      ping(isReceived) {
+        if (!isReceived) silence = setTimeout(() => socket.terminate(), PONG_LIMIT);
+      },
+      message: () => clearTimeout(silence),
+      closed: () => clearTimeout(silence),
     },
   });
 
@@ -104,7 +143,9 @@ export function createApiClient({
         ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
         new GraphQLWsLink(socket),
         ApolloLink.from([
+          createOvertakenAnswers(),
           createTurns(),
+          noticeNetwork,
           addHeaders,
           limitTime,
           hideInput,
@@ -120,6 +161,7 @@ export function createApiClient({
       },
     },
   });
+  connectionListeners.set(client, listeners);
   // The connection was opened in the name of the user before.
   client.onResetStore(async () => socket.terminate());
   return client;

@@ -176,6 +176,9 @@ export function createSync({ store, getUid, send, files }: Options) {
     if (changes && hasMore(findChanges(), changes)) runLater({ onlyIfLocalUpdates: true }, PAUSE);
   }
 
+  /** For a request that is about a record which was entered a moment ago: the server must know it first. */
+  const sendChanges = async (): Promise<void> => void (await runInTurn({ onlyIfLocalUpdates: true }, true));
+
   let retryAfter = FIRST_RETRY;
   let planned: { at: number; timer: ReturnType<typeof setTimeout>; isFull: boolean } | undefined;
 
@@ -231,6 +234,7 @@ export function createSync({ store, getUid, send, files }: Options) {
 
   return {
     syncWithServer,
+    sendChanges,
     debouncedSync,
     claimRecords,
     handOver,

@@ -1,3 +1,3 @@
 export { awaitRecords } from './awaitRecords';
 export { SyncEffect } from './SyncEffect';
-export { debouncedSync, forget, handOver, syncWithServer } from './syncWithServer';
+export { debouncedSync, forget, handOver, sendChanges, syncWithServer } from './syncWithServer';

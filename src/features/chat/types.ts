@@ -20,6 +20,8 @@ export interface ChatParticipant {
 export interface ChatMessageItem {
   type: 'message';
   id: string;
+  /** Stays when the server gives the message its id. */
+  key: string;
   senderId: string;
   message: string;
   imgUris: string[];

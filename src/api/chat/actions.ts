@@ -1,0 +1,70 @@
+import type { ApolloCache, ApolloClient, TypedDocumentNode } from '@apollo/client';
+import {
+  AddMessageLikeDocument,
+  type AddMessageLikeInput,
+  DeleteMessageLikeDocument,
+  type DeleteMessageLikeInput,
+  EditMessageDocument,
+  type EditMessageInput,
+  MarkChatReadDocument,
+  type MarkChatReadInput,
+} from '../operations.ts';
+import { changesOf } from './changes.ts';
+import { editMessage, noteReader, react, readUntil } from './records.ts';
+
+interface Change {
+  show: (cache: ApolloCache) => void;
+  /** Requests of the same turn reach the server in their order. */
+  turn: string;
+}
+
+/** Shows a change at once, and takes it back when the server doesn't take it. Fails then. */
+const action =
+  <Data extends object, Input>(
+    mutation: TypedDocumentNode<Data, { input: Input }>,
+    describe: (input: Input) => Change,
+  ) =>
+  async (client: ApolloClient, input: Input): Promise<void> => {
+    const { show, turn } = describe(input);
+    const end = changesOf(client.cache).propose(show);
+    try {
+      const { data } = await client.mutate({
+        mutation,
+        variables: { input },
+        // The answer may be older than what was heard of since.
+        fetchPolicy: 'no-cache',
+        context: { turn },
+      });
+      end(Object.values(data ?? {}).every(Boolean));
+    } catch (error) {
+      end(false);
+      throw error;
+    }
+  };
+
+export const edit = action(EditMessageDocument, ({ messageId, text }: EditMessageInput) => ({
+  show: (cache) => editMessage(cache, messageId, text),
+  turn: messageId,
+}));
+
+export const addReaction = action(AddMessageLikeDocument, ({ messageId, type }: AddMessageLikeInput) => ({
+  show: (cache) => react(cache, messageId, type, true),
+  turn: `${messageId} ${type}`,
+}));
+
+export const deleteReaction = action(
+  DeleteMessageLikeDocument,
+  ({ messageId, type }: DeleteMessageLikeInput) => ({
+    show: (cache) => react(cache, messageId, type, false),
+    turn: `${messageId} ${type}`,
+  }),
+);
+
+export const markRead = action(MarkChatReadDocument, ({ chatId, lastMessageAt }: MarkChatReadInput) => ({
+  show: (cache) => readUntil(cache, chatId, lastMessageAt),
+  turn: chatId,
+}));
+
+/** Another member has read what was sent until then. */
+export const noteReading = (cache: ApolloCache, chatId: string, readerId: string, until: number): void =>
+  changesOf(cache).make((root) => noteReader(root, chatId, readerId, until));

@@ -1,0 +1,74 @@
+import type { ApolloCache } from '@apollo/client';
+
+/** Makes the same of a record that it has changed already. */
+type Change = (cache: ApolloCache) => void;
+
+/**
+ * Changes that reach the cache beside the answers to queries. An answer that was on its way meanwhile doesn't know
+ * them yet, so they are made once more on it.
+ */
+function createChanges(cache: ApolloCache) {
+  const underway = new Set<Change[]>();
+  const proposals = new Set<{ change: Change; layer: string }>();
+  let layers = 0;
+  const nextLayer = () => `chat-${++layers}`;
+
+  /** An old layer hides what has changed below it. */
+  function renewLayers() {
+    for (const proposal of proposals) {
+      const old = proposal.layer;
+      proposal.layer = nextLayer();
+      cache.batch({ update: proposal.change, optimistic: proposal.layer, removeOptimistic: old });
+    }
+  }
+
+  function make(change: Change) {
+    cache.batch({ update: change, optimistic: false });
+    for (const missed of underway) missed.push(change);
+    renewLayers();
+  }
+
+  return {
+    make,
+
+    /** To be called before a request. What it answers is to be called once the answer is in the cache, or has failed. */
+    begin() {
+      const missed: Change[] = [];
+      underway.add(missed);
+      return () => {
+        if (!underway.delete(missed)) return;
+        const update: Change = (root) => {
+          for (const change of missed) change(root);
+        };
+        if (missed.length > 0) cache.batch({ update, optimistic: false });
+        renewLayers();
+      };
+    },
+
+    /** Shows at once what the server has yet to take. To be ended by whether it did. */
+    propose(change: Change) {
+      const proposal = { change, layer: nextLayer() };
+      proposals.add(proposal);
+      cache.batch({ update: change, optimistic: proposal.layer });
+      return (isTaken: boolean) => {
+        if (!proposals.delete(proposal)) return;
+        if (isTaken) make(change);
+        cache.removeOptimistic(proposal.layer);
+      };
+    },
+
+    /** The account has left. */
+    forget() {
+      underway.clear();
+      proposals.clear();
+    },
+  };
+}
+
+const known = new WeakMap<ApolloCache, ReturnType<typeof createChanges>>();
+
+export function changesOf(cache: ApolloCache) {
+  const changes = known.get(cache) ?? createChanges(cache);
+  known.set(cache, changes);
+  return changes;
+}

@@ -1,0 +1,7 @@
+export { noteReading } from './actions';
+export { getMessageBlurb } from './blurb';
+export * from './hooks';
+export { type ChatUpdate, liveOf, refreshChats } from './live';
+export { type MessageContent, outboxOf } from './outbox';
+export { getNextTime, readMessage } from './records';
+export { type Messages, useMessages } from './useMessages';

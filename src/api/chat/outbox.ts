@@ -1,0 +1,224 @@
+import { type ApolloClient, CombinedGraphQLErrors } from '@apollo/client';
+import {
+  type MessageFragmentFragment as Message,
+  SendMessageDocument,
+  type SendMessageInput,
+} from '../operations.ts';
+import { changesOf } from './changes.ts';
+import { liveOf } from './live.ts';
+import { loadNewest } from './pages.ts';
+import {
+  getOwnId,
+  readLastTime,
+  readMessage,
+  readSent,
+  showAsNewest,
+  updateCacheForNewMessage,
+} from './records.ts';
+
+export type MessageContent = Omit<SendMessageInput, 'chatId'>;
+
+/** A message that isn't on the server yet, as far as this device knows. It stands before all others. */
+export interface PendingMessage {
+  /** The conversation, or the person to talk to while there is none with them. */
+  place: string;
+  chatId?: string;
+  /** How it is drawn meanwhile. */
+  message: Message;
+  /** What the server made of it. It may not be in the list yet. */
+  sentId?: string;
+}
+
+export interface Order {
+  place: string;
+  content: MessageContent;
+  message: Message;
+  /** Finds or begins the conversation. */
+  open: () => Promise<string>;
+  /** Tells the server what it has to know first. */
+  prepare?: () => Promise<unknown>;
+}
+
+/** A request of which it isn't known whether it arrived. */
+interface Attempt {
+  chatId: string;
+  content: MessageContent;
+  /** The time of the newest message that was known before. */
+  after: number;
+  pendingId: string;
+}
+
+/** How long a sender waits to learn that only the answer was lost. */
+const LOOK = 5000;
+/** Lists draw a change a moment later. */
+const DRAWN = 1000;
+
+const describe = ({ text, imgUris, replyToMessageId, handId, stakingPackageId }: MessageContent) =>
+  JSON.stringify([text, imgUris ?? [], replyToMessageId ?? '', handId ?? '', stakingPackageId ?? '']);
+const isSameContent = (one: MessageContent, other: MessageContent) => describe(one) === describe(other);
+
+const contentOf = (message: Message): MessageContent => ({
+  text: message.text,
+  imgUris: message.imgUris,
+  replyToMessageId: message.repliedToMessage?.id,
+  handId: message.handBlurb?.id,
+  stakingPackageId: message.stakingPackageBlurb?.id,
+});
+
+/** Sends messages in the order in which they were written, each once. */
+function createOutbox(client: ApolloClient) {
+  const { cache } = client;
+  const changes = changesOf(cache);
+  let pending: readonly PendingMessage[] = [];
+  const listeners = new Set<() => void>();
+  const queues = new Map<string, Promise<unknown>>();
+  /** By the ids that the server gave. */
+  const pendingIds = new Map<string, string>();
+  let underway: Attempt[] = [];
+  let doubtful: Attempt[] = [];
+  let account = {};
+
+  function setPending(next: readonly PendingMessage[]) {
+    pending = next;
+    for (const listener of listeners) listener();
+  }
+  const update = (id: string, fields: Partial<PendingMessage>) =>
+    setPending(pending.map((each) => (each.message.id === id ? { ...each, ...fields } : each)));
+  const remove = (id: string) => setPending(pending.filter(({ message }) => message.id !== id));
+
+  function settle({ chatId, pendingId }: Attempt, newMessage: Message) {
+    pendingIds.set(newMessage.id, pendingId);
+    changes.make((root) =>
+      updateCacheForNewMessage({ chatId, newMessage, cache: root, incrementUnreadCount: false }),
+    );
+    update(pendingId, { sentId: newMessage.id });
+    setTimeout(remove, DRAWN, pendingId);
+  }
+
+  const isArrived = ({ pendingId }: Attempt) => [...pendingIds.values()].includes(pendingId);
+
+  /** Answers whether the server has the message after all, from this attempt or from an earlier one. */
+  async function look(attempt: Attempt, earlier?: Attempt): Promise<boolean> {
+    await loadNewest(client, attempt.chatId);
+    const ownId = getOwnId(cache);
+    const sent = readSent(cache, attempt.chatId, attempt.after);
+    // Who says the same again after an answer means it.
+    const answer = earlier ? sent.findIndex(({ senderId }) => senderId !== ownId) : -1;
+    const found = sent
+      .slice(0, answer < 0 ? undefined : answer)
+      .filter(({ id, senderId }) => {
+        const pendingId = pendingIds.get(id);
+        return senderId === ownId && (!pendingId || pendingId === earlier?.pendingId);
+      })
+      .map(({ id }) => readMessage(cache, id)!)
+      .findLast((message) => isSameContent(contentOf(message), attempt.content));
+    if (found) settle(attempt, found);
+    return isArrived(attempt);
+  }
+
+  async function deliver({ content, message, open, prepare }: Order, isOver: () => boolean) {
+    const chatId = await open();
+    if (isOver()) return;
+    update(message.id, { chatId });
+    const end = changes.propose((layer) => showAsNewest(layer, chatId, message));
+    try {
+      await prepare?.();
+      if (isOver()) return;
+      const earlier = doubtful.find((each) => each.chatId === chatId && isSameContent(each.content, content));
+      const after = earlier?.after ?? readLastTime(cache, chatId);
+      const attempt = { chatId, content, after, pendingId: message.id };
+      const isThere = earlier && (await look(attempt, earlier));
+      if (isOver()) return;
+      doubtful = doubtful.filter((each) => each !== earlier);
+      if (!isThere) await request(attempt, isOver);
+    } finally {
+      end(false);
+    }
+  }
+
+  async function request(attempt: Attempt, isOver: () => boolean) {
+    underway.push(attempt);
+    try {
+      const { data } = await client.mutate({
+        mutation: SendMessageDocument,
+        variables: { input: { chatId: attempt.chatId, ...attempt.content } },
+        fetchPolicy: 'no-cache',
+      });
+      if (!isOver()) settle(attempt, data!.sendMessage);
+    } catch (error) {
+      if (isOver() || isArrived(attempt)) return;
+      if (CombinedGraphQLErrors.is(error)) throw error;
+      const isThere = await Promise.race([
+        look(attempt).catch(() => false),
+        new Promise<false>((done) => setTimeout(done, LOOK, false)),
+      ]);
+      if (isOver() || isThere) return;
+      doubtful.push(attempt);
+      throw error;
+    } finally {
+      underway = underway.filter((each) => each !== attempt);
+    }
+  }
+
+  // The user's other devices write too, and a server may tell the sender of its own message before it answers.
+  liveOf(client).hear((event) => {
+    if (event.__typename !== 'NewMessageUpdate' || event.newMessage.senderId !== getOwnId(cache)) return;
+    const attempt = underway.find(
+      (each) => each.chatId === event.chatId && isSameContent(each.content, contentOf(event.newMessage)),
+    );
+    if (attempt && !isArrived(attempt)) settle(attempt, event.newMessage);
+  });
+
+  return {
+    /** Fails when the message didn't arrive. */
+    async send(order: Order): Promise<void> {
+      const { place, message } = order;
+      const sender = account;
+      const isOver = () => account !== sender;
+      setPending([{ place, message }, ...pending]);
+      const turn = Promise.resolve(queues.get(place)).then(() =>
+        isOver() ? undefined : deliver(order, isOver),
+      );
+      queues.set(
+        place,
+        turn.catch(() => undefined),
+      );
+      try {
+        await turn;
+      } catch (error) {
+        remove(message.id);
+        throw error;
+      }
+    },
+
+    getPending: () => pending,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    /** What stood for the message before it had its id: it is still the same row. */
+    getPendingId: (id: string) => pendingIds.get(id),
+
+    /** What an account has not sent yet must not go out in the next one's name. */
+    forget() {
+      account = {};
+      queues.clear();
+      doubtful = [];
+      setPending([]);
+    },
+  };
+}
+
+const known = new WeakMap<ApolloClient, ReturnType<typeof createOutbox>>();
+
+export function outboxOf(client: ApolloClient) {
+  const outbox = known.get(client) ?? createOutbox(client);
+  known.set(client, outbox);
+  return outbox;
+}
+
+/** What belongs to an account ends with it. */
+export function forgetChats(client: ApolloClient): void {
+  outboxOf(client).forget();
+  changesOf(client.cache).forget();
+}

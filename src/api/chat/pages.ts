@@ -1,0 +1,86 @@
+import type { ApolloClient } from '@apollo/client';
+import { type MessageFragmentFragment as Message, MessagesDocument } from '../operations.ts';
+import { changesOf } from './changes.ts';
+import { noteReader, readSent, readToldUntil } from './records.ts';
+
+export const DEFAULT_MESSAGES_LIMIT = 30;
+/** Who was away for longer reads on from the newest ones. */
+const MOST_MISSED = 1000;
+const LARGE_PAGE = 100;
+
+const ask = async (
+  client: ApolloClient,
+  input: { chatId: string; limit: number; beforeTimestamp?: number },
+) => {
+  const { data } = await client.query({
+    query: MessagesDocument,
+    variables: { input },
+    fetchPolicy: 'no-cache',
+    // Another request on its way may have been answered before what this one is about.
+    context: { queryDeduplication: false },
+  });
+  return data!.messages as Message[];
+};
+
+interface Page {
+  limit: number;
+  beforeTimestamp?: number;
+}
+
+const write = (client: ApolloClient, chatId: string, page: Page, messages: Message[]) =>
+  client.cache.writeQuery({
+    query: MessagesDocument,
+    variables: { input: { chatId, ...page } },
+    data: { messages },
+  });
+
+const requests = new WeakMap<ApolloClient, Map<string, number>>();
+let lastRequest = 0;
+
+/** Brings a conversation up to date. Further pages close the gap to what is held already. */
+export async function loadNewest(client: ApolloClient, chatId: string): Promise<void> {
+  const { cache } = client;
+  const request = ++lastRequest;
+  const answered = requests.get(client) ?? new Map<string, number>();
+  requests.set(client, answered);
+  const end = changesOf(cache).begin();
+  try {
+    const messages = await ask(client, { chatId, limit: DEFAULT_MESSAGES_LIMIT });
+    let isWhole = messages.length < DEFAULT_MESSAGES_LIMIT;
+    const toldUntil = readToldUntil(cache, chatId) ?? Number.POSITIVE_INFINITY;
+    while (!isWhole && messages.at(-1)!.sentAt > toldUntil && messages.length < MOST_MISSED) {
+      const beforeTimestamp = messages.at(-1)!.sentAt;
+      const page = await ask(client, { chatId, limit: LARGE_PAGE, beforeTimestamp });
+      messages.push(...page);
+      isWhole = page.length < LARGE_PAGE;
+    }
+    // A later request may have been answered sooner.
+    if ((answered.get(chatId) ?? 0) > request) return;
+    answered.set(chatId, request);
+    cache.batch({
+      optimistic: false,
+      update() {
+        write(client, chatId, { limit: messages.length + Number(isWhole) }, messages);
+        const oldest = messages.at(-1);
+        for (const id of oldest?.seenByUserIds ?? []) noteReader(cache, chatId, id, oldest!.sentAt);
+      },
+    });
+  } finally {
+    end();
+  }
+}
+
+/** Answers whether there were older messages than those that are held. */
+export async function loadOlder(client: ApolloClient, chatId: string): Promise<boolean> {
+  const oldest = readSent(client.cache, chatId).at(-1);
+  if (!oldest) return false;
+  const end = changesOf(client.cache).begin();
+  try {
+    const page = { limit: DEFAULT_MESSAGES_LIMIT, beforeTimestamp: oldest.sentAt };
+    const messages = await ask(client, { chatId, ...page });
+    write(client, chatId, page, messages);
+    return messages.length > 0;
+  } finally {
+    end();
+  }
+}

@@ -1,0 +1,227 @@
+import type { ApolloCache, Reference } from '@apollo/client';
+import {
+  type BasicChatFragmentFragment as BasicChat,
+  BasicChatFragmentFragmentDoc,
+  ChatFragmentFragmentDoc,
+  GetProfileDocument,
+  type MessageFragmentFragment as Message,
+  MessageFragmentFragmentDoc,
+} from '../operations.ts';
+import { getMessageBlurb } from './blurb.ts';
+import { insert, type Timeline } from './timeline.ts';
+
+/*
+ * What the cache holds of conversations, and how it changes beside the answers to queries. Each of these changes may
+ * be made again: see changes.ts.
+ */
+
+export const getOwnId = (cache: ApolloCache): string | undefined =>
+  cache.readQuery({ query: GetProfileDocument })?.profile.id;
+
+const messageRecord = (id: string) => ({ id: `Message:${id}`, fragment: MessageFragmentFragmentDoc });
+export const readMessage = (cache: ApolloCache, id: string): Message | null =>
+  cache.readFragment(messageRecord(id));
+const changeMessage = (cache: ApolloCache, id: string, change: (held: Message) => Message) =>
+  cache.updateFragment(messageRecord(id), (held) => held && change(held));
+
+const summaryRecord = (id: string) => ({ id: `BasicChat:${id}`, fragment: BasicChatFragmentFragmentDoc });
+export const readSummary = (cache: ApolloCache, id: string): BasicChat | null =>
+  cache.readFragment(summaryRecord(id));
+const changeSummary = (cache: ApolloCache, id: string, change: (held: BasicChat) => Partial<BasicChat>) =>
+  cache.updateFragment(summaryRecord(id), (held) => held && { ...held, ...change(held) });
+
+const PREFIX = 'messages:';
+type Read = <Value>(field: string, item: Reference) => Value;
+
+/** Does nothing where no list of the conversation is held. */
+function changeTimeline(
+  cache: ApolloCache,
+  chatId: string,
+  change: (held: Timeline, read: Read) => Timeline,
+) {
+  const field = `${PREFIX}${JSON.stringify({ input: { chatId } })}`;
+  cache.modify<Record<string, object>>({
+    fields: { [field]: (held, { readField }) => change(held as Timeline, readField as Read) },
+  });
+}
+
+export interface Sent {
+  id: string;
+  senderId: string;
+  sentAt: number;
+}
+
+/** The held messages of a conversation that are newer than the given time, newest first. */
+export function readSent(cache: ApolloCache, chatId: string, after = 0): Sent[] {
+  const found: Sent[] = [];
+  changeTimeline(cache, chatId, (held, read) => {
+    for (const item of held.items) {
+      const sentAt = read<number>('sentAt', item);
+      if (sentAt <= after) break;
+      found.push({ id: read('id', item), senderId: read('senderId', item), sentAt });
+    }
+    return held;
+  });
+  return found;
+}
+
+/** When the newest known message of the conversation was sent. */
+export function readLastTime(cache: ApolloCache, chatId: string): number {
+  const chat = cache.readFragment({
+    id: `Chat:${chatId}`,
+    fragment: ChatFragmentFragmentDoc,
+    fragmentName: 'ChatFragment',
+  });
+  const told = Math.max(chat?.lastMessageAt ?? 0, readSummary(cache, chatId)?.lastMessageAt ?? 0);
+  return readSent(cache, chatId, told)[0]?.sentAt ?? told;
+}
+
+/** Until when answers told of every message of the conversation; nothing where none is held. */
+export function readToldUntil(cache: ApolloCache, chatId: string): number | undefined {
+  let toldUntil: number | undefined;
+  changeTimeline(cache, chatId, (held) => {
+    toldUntil = held.toldUntil;
+    return held;
+  });
+  return toldUntil;
+}
+
+/** Which messages a conversation's unread count holds: those that its last answer knew, and those counted since. */
+interface Tally {
+  toldUntil: number;
+  counted: Set<string>;
+}
+const tallies = new WeakMap<ApolloCache, Map<string, Tally>>();
+
+function getTally(cache: ApolloCache, chat: BasicChat): Tally {
+  const all = tallies.get(cache) ?? new Map<string, Tally>();
+  tallies.set(cache, all);
+  const tally = all.get(chat.id) ?? { toldUntil: chat.lastMessageAt ?? 0, counted: new Set() };
+  all.set(chat.id, tally);
+  return tally;
+}
+
+const isSummary = (value: unknown): value is BasicChat =>
+  (value as { __typename?: string } | null)?.__typename === 'BasicChat';
+
+/** Every answer counts anew. */
+export function noteAnswer(cache: ApolloCache, data: object | null | undefined): void {
+  for (const chat of Object.values(data ?? {}).flat()) {
+    if (isSummary(chat)) tallies.get(cache)?.delete(chat.id);
+  }
+}
+
+/** A time that is later than that of every known message, whatever the device's clock says. */
+export function getNextTime(cache: ApolloCache): number {
+  let newest = Date.now();
+  cache.modify<{ chats: string }>({
+    fields: {
+      chats(held, { readField }) {
+        for (const chat of held as unknown as readonly Reference[])
+          newest = Math.max(newest, (readField<number>('lastMessageAt', chat) ?? 0) + 1);
+        return held;
+      },
+    },
+  });
+  return newest;
+}
+
+/** What is on its way to the server stands for the conversation already. */
+export const showAsNewest = (cache: ApolloCache, chatId: string, message: Message) =>
+  changeSummary(cache, chatId, ({ lastMessageAt }) => ({
+    blurb: getMessageBlurb(message),
+    lastMessageAt: Math.max(message.sentAt, lastMessageAt ?? 0),
+  }));
+
+interface NewMessage {
+  chatId: string;
+  newMessage: Message;
+  cache: ApolloCache;
+  incrementUnreadCount: boolean;
+}
+
+export function updateCacheForNewMessage({
+  chatId,
+  newMessage,
+  cache,
+  incrementUnreadCount,
+}: NewMessage): void {
+  const { id, senderId, sentAt } = newMessage;
+  // An event that comes late or twice doesn't know what became of the message since.
+  if (!readMessage(cache, id)) writeMessage(cache, newMessage);
+  changeTimeline(cache, chatId, (held, read) =>
+    insert(held, { __ref: `Message:${id}` }, (item) => read('sentAt', item)),
+  );
+  changeSummary(cache, chatId, (chat) => {
+    const { toldUntil, counted } = getTally(cache, chat);
+    const isCounted = sentAt <= toldUntil || counted.has(id);
+    counted.add(id);
+    const isUnread = incrementUnreadCount && !isCounted && senderId !== getOwnId(cache);
+    const isNewest = sentAt >= (chat.lastMessageAt ?? 0);
+    return {
+      ...(isNewest && { lastMessageAt: sentAt, blurb: getMessageBlurb(newMessage) }),
+      unreadCount: chat.unreadCount + Number(isUnread),
+    };
+  });
+}
+
+const writeMessage = (cache: ApolloCache, message: Message) =>
+  cache.writeFragment({ ...messageRecord(message.id), data: message });
+
+export function updateCacheForChangedMessage({
+  changedMessage,
+  cache,
+}: {
+  changedMessage: Message;
+  cache: ApolloCache;
+}): void {
+  writeMessage(cache, changedMessage);
+  const ref = `Message:${changedMessage.id}`;
+  let chatId: string | undefined;
+  cache.modify<{ messages: object }>({
+    fields: {
+      messages(held, { storeFieldName }) {
+        if ((held as Timeline).items[0]?.__ref === ref)
+          chatId = JSON.parse(storeFieldName.slice(PREFIX.length)).input.chatId;
+        return held;
+      },
+    },
+  });
+  if (chatId) changeSummary(cache, chatId, () => ({ blurb: getMessageBlurb(changedMessage) }));
+}
+
+export function editMessage(cache: ApolloCache, id: string, text: string): void {
+  const held = readMessage(cache, id);
+  if (held) updateCacheForChangedMessage({ cache, changedMessage: { ...held, text, edited: true } });
+}
+
+/** Gives the message the user's reaction, or takes it back. */
+export function react(cache: ApolloCache, messageId: string, type: string, isNew: boolean): void {
+  const userId = getOwnId(cache);
+  if (!userId) return;
+  changeMessage(cache, messageId, (held) => {
+    const others = held.likes.filter((like) => like.userId !== userId || like.type !== type);
+    const likes = isNew ? [...others, { __typename: 'MessageLike' as const, type, userId }] : others;
+    return { ...held, likes };
+  });
+}
+
+/** The user has read what was sent until then. */
+export function readUntil(cache: ApolloCache, chatId: string, until: number): void {
+  const ownId = getOwnId(cache);
+  const unread = readSent(cache, chatId, until).filter(({ senderId }) => senderId !== ownId);
+  changeSummary(cache, chatId, () => ({ unreadCount: unread.length }));
+}
+
+/** Another member has. Whoever has seen a message has seen all before it. */
+export function noteReader(cache: ApolloCache, chatId: string, readerId: string, until: number): void {
+  for (const { id, senderId, sentAt } of readSent(cache, chatId)) {
+    if (sentAt > until || senderId === readerId) continue;
+    cache.modify<{ seenByUserIds: string }>({
+      id: `Message:${id}`,
+      fields: {
+        seenByUserIds: (ids) => (ids.includes(readerId) ? ids : ([...ids, readerId] as unknown as string)),
+      },
+    });
+  }
+}

@@ -1,0 +1,67 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAuthContext } from '@/api/auth';
+import { liveOf, refreshChats } from '@/api/chat';
+import { type ChatFragmentFragment as Chat, CreateChatDocument, useChatQuery } from '@/api/operations';
+import { log } from '@/platform/log';
+import type { ChatTarget } from '../types';
+import { getChatId, getPerson, getWholeChat } from './target';
+
+/** Finds what is to be opened. The conversation with a person is begun if there is none. */
+export function useChat(target: ChatTarget) {
+  const client = useApolloClient();
+  const { user } = useAuthContext();
+  const person = getPerson(target);
+  const [begun, setBegun] = useState<{ personId: string; chat: Chat }>();
+  const [isOpening, setIsOpening] = useState(Boolean(person));
+  const own = person ? (begun?.personId === person.id ? begun.chat : undefined) : getWholeChat(target);
+  const id = person ? own?.id : getChatId(target);
+  const query = useChatQuery({ variables: { input: { id: id ?? '' } }, skip: !id || !user });
+
+  const opening = useRef<{ personId: string; id: Promise<string> }>(undefined);
+  async function begin(personId: string): Promise<string> {
+    setIsOpening(true);
+    try {
+      const { data } = await client.mutate({
+        mutation: CreateChatDocument,
+        variables: { input: { userIds: [personId] } },
+      });
+      const chat = data!.createChat;
+      setBegun({ personId, chat });
+      void refreshChats(client);
+      return chat.id;
+    } catch (error) {
+      opening.current = undefined;
+      throw error;
+    } finally {
+      setIsOpening(false);
+    }
+  }
+
+  /** Answers the conversation's id, once there is one. A failed attempt to begin it is made anew. */
+  function open(): Promise<string> {
+    if (!person) return Promise.resolve(getChatId(target));
+    if (opening.current?.personId !== person.id)
+      opening.current = { personId: person.id, id: begin(person.id) };
+    return opening.current.id;
+  }
+
+  /** Members come and go, and titles change, without an event. */
+  async function refresh(): Promise<void> {
+    if (!user) return;
+    await (id ? query.refetch() : open());
+  }
+
+  const bringUpToDate = useEffectEvent(() => {
+    refresh().catch((error) => log.info('The conversation could not be opened', error));
+  });
+  const personId = person?.id;
+  const uid = user?.uid;
+  useEffect(() => {
+    if (personId && uid) bringUpToDate();
+    return liveOf(client).onMissed(() => bringUpToDate());
+  }, [client, personId, uid]);
+
+  const chat: Chat | undefined = query.data?.chat ?? own;
+  return { chat, loading: query.loading || (isOpening && !own), open, refresh };
+}

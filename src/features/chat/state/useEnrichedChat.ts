@@ -1,0 +1,157 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useMemo, useSyncExternalStore } from 'react';
+import { outboxOf, useChatUpdateSubscriptionHandler, useEditMessage, useMessages } from '@/api/chat';
+import type { ChatFragmentFragment as Chat } from '@/api/operations';
+import { useProfile } from '@/api/profile';
+import { none } from '@/domain/lists';
+import { useChatsSheet } from '@/navigation';
+import { log } from '@/platform/log';
+import { showToast } from '@/ui/toast';
+import type { ChatMessageItem, ChatParticipant, ChatTarget, PickedImage, TypingItem } from '../types';
+import { getItemsOf } from './items';
+import {
+  getChatAvatars,
+  getChatId,
+  getChatSubtitle,
+  getChatTitle,
+  getParticipants,
+  getPerson,
+} from './target';
+import { useChat } from './useChat';
+import { useReadSubscription } from './useReadSubscription';
+import { useSendMessage } from './useSendMessage';
+import { useTypingSubscription } from './useTyping';
+
+interface Written {
+  text: string;
+  images?: readonly PickedImage[];
+  replyingToMessageId?: string;
+  handId?: string;
+  stakingPackageId?: string;
+}
+
+export interface EnrichedChat {
+  /** The person's, while there is no conversation with them. */
+  id: string;
+  title: string;
+  subtitle: string;
+  avatarUrls: readonly string[];
+  participants: readonly ChatParticipant[];
+  /** Newest first. What is on its way to the server stands before all others, who types before that. */
+  messages: readonly (ChatMessageItem | TypingItem)[];
+  /** Both answer whether the server took it. The player is told when it didn't. */
+  send: (written: Written) => Promise<boolean>;
+  edit: (change: { messageId: string; text: string }) => Promise<boolean>;
+  /** The conversation or its first messages are on their way. */
+  loading: boolean;
+  messagesError?: Error;
+  messagesLoading: boolean;
+  messagesLoadingMore: boolean;
+  messagesRefresh: () => Promise<void>;
+  messagesFetchMore: () => Promise<void>;
+  chat?: Chat;
+  /** Asks anew for the messages, and for the members and the title, which change without an event. */
+  refresh: () => Promise<void>;
+}
+
+async function report(request: Promise<void>, title: string): Promise<boolean> {
+  try {
+    await request;
+    return true;
+  } catch (error) {
+    log.info(title, error);
+    showToast({ type: 'error', title, message: 'Please try again.' });
+    return false;
+  }
+}
+
+/** All that a conversation's screen draws and does. */
+export function useEnrichedChat(target: ChatTarget): EnrichedChat {
+  const { isOpen } = useChatsSheet();
+  const { chat, loading, open, refresh: refreshChat } = useChat(target);
+  const known = chat ?? target;
+  const id = getChatId(known);
+  const chatId = getPerson(known) ? undefined : id;
+
+  useChatUpdateSubscriptionHandler({ skip: !isOpen });
+  const live = useMemo(() => (isOpen && chatId ? [chatId] : none), [isOpen, chatId]);
+  const typing = useTypingSubscription(live);
+  useReadSubscription(live);
+
+  const ownId = useProfile().data?.profile.id;
+  const participants = useMemo(() => getParticipants(known, { myUserId: ownId }), [known, ownId]);
+
+  const messages = useMessages(chatId);
+  const { results } = messages;
+  const outbox = outboxOf(useApolloClient());
+  const pending = useSyncExternalStore(outbox.subscribe, outbox.getPending);
+  const place = getChatId(target);
+  const items = useMemo(() => {
+    const getItem = getItemsOf(outbox);
+    const unsent = pending.filter(
+      (each) =>
+        (each.place === place || (chatId && each.chatId === chatId)) &&
+        !(each.sentId && results.some((message) => message.id === each.sentId)),
+    );
+    return [...unsent.map(({ message }) => message), ...results].map(getItem);
+  }, [results, pending, outbox, place, chatId]);
+
+  const sender = typing[0]?.sender;
+  const shown = useMemo<EnrichedChat['messages']>(
+    () => (sender ? [{ type: 'typing', sender, senderId: sender.id }, ...items] : items),
+    [sender, items],
+  );
+
+  const refreshMembers = useEffectEvent(() => {
+    refreshChat().catch((error) => log.info('The members could not be asked for', error));
+  });
+  const lastSenderId = results[0]?.senderId;
+  const isStranger =
+    participants.length > 0 && lastSenderId && !participants.some((member) => member.id === lastSenderId);
+  const strangerId = isStranger ? lastSenderId : undefined;
+  useEffect(() => {
+    if (strangerId) refreshMembers();
+  }, [strangerId]);
+
+  const sendMessage = useSendMessage();
+  const editMessage = useEditMessage();
+
+  async function send({ text, images, replyingToMessageId, handId, stakingPackageId }: Written) {
+    if (!text.trim() && !images?.length && !handId && !stakingPackageId) return true;
+    const content = {
+      text,
+      imgUris: images?.map(({ uri }) => uri),
+      imgAspectRatios: images?.map(({ aspectRatio }) => aspectRatio),
+      replyToMessageId: replyingToMessageId,
+      handId,
+      stakingPackageId,
+    };
+    return report(sendMessage({ chatId: place, ...content }, open), 'Failed to send message');
+  }
+
+  async function edit({ messageId, text }: { messageId: string; text: string }) {
+    const held = results.find((message) => message.id === messageId);
+    const hasMore = held && (held.imgUris.length > 0 || held.handBlurb || held.stakingPackageBlurb);
+    if (!text.trim() && !hasMore) return true;
+    return report(editMessage({ messageId, text }), 'Failed to edit message');
+  }
+
+  return {
+    id,
+    title: getChatTitle(known),
+    subtitle: getChatSubtitle(known),
+    avatarUrls: getChatAvatars(known),
+    participants,
+    messages: shown,
+    send,
+    edit,
+    loading: loading || messages.loading,
+    messagesError: messages.error,
+    messagesLoading: messages.loading,
+    messagesLoadingMore: messages.loadingMore,
+    messagesRefresh: messages.refresh,
+    messagesFetchMore: messages.fetchMore,
+    chat,
+    refresh: async () => void (await Promise.allSettled([messages.refresh(), refreshChat()])),
+  };
+}
