@@ -18,7 +18,7 @@ export async function post(path: string, body: object, headers = {}) {
 export type Device = Awaited<ReturnType<typeof device>>;
 
 /** A device of a new account, or another one of an account that exists. */
-export async function device(email = `${randomUUID()}@example.org`) {
+export async function device(email = `${randomUUID()}@example.org`, url = server.url) {
   const account = { email, password: 'secret' };
   const signedUp = await post('/identity/sign-up', account);
   let { idToken, refreshToken, uid } =
@@ -27,8 +27,8 @@ export async function device(email = `${randomUUID()}@example.org`) {
   const deviceId = randomUUID();
   const client = createApiClient({
     version: '1.0.0',
-    getEndpoint: () => `${server.url}/graphql`,
-    getSubscriptionEndpoint: () => `${server.url.replace('http', 'ws')}/graphql`,
+    getEndpoint: () => `${url}/graphql`,
+    getSubscriptionEndpoint: () => `${url.replace('http', 'ws')}/graphql`,
     getHeaders: () => ({ appversion: '1.0.0', os: 'android', deviceId }),
     log: () => undefined,
     getToken: createTokenSource(

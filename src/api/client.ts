@@ -114,12 +114,11 @@ export function createApiClient({
       const wait = 1000 * retries;
       log('Retrying subscription connection in', wait, 'ms');
       await sleep(Math.min(wait, 1000));
-      await Promise.race([
-        sleep(wait - 1000),
-        new Promise<void>((done) => {
-          stopWaiting = done;
-        }),
-      ]);
+      if (wait <= 1000) return;
+      const isBack = new Promise<void>((done) => {
+        stopWaiting = done;
+      });
+      await Promise.race([sleep(wait - 1000), isBack]);
     },
     on: {
       connected() {

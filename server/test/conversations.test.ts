@@ -1,0 +1,326 @@
+import assert from 'node:assert/strict';
+import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
+import { after, test } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { addReaction, deleteReaction, edit, markRead } from '../../src/api/chat/actions.ts';
+import { liveOf } from '../../src/api/chat/live.ts';
+import { forgetChats, outboxOf } from '../../src/api/chat/outbox.ts';
+import { loadNewest, loadOlder } from '../../src/api/chat/pages.ts';
+import * as api from '../../src/api/operations.ts';
+import { type Device, device, post, server } from './device.ts';
+
+const until = async (condition: () => boolean, what = 'it') => {
+  for (let tries = 0; !condition(); tries++) {
+    assert.ok(tries < 1000, `waited in vain for ${what}`);
+    await sleep(10);
+  }
+};
+
+/** A network that can be cut, between a device and the server. */
+async function createLine() {
+  const sockets = new Set<Socket>();
+  let isCut = false;
+  const line = createServer((near) => {
+    if (isCut) return void near.destroy();
+    const far = connect(Number(new URL(server.url).port), '127.0.0.1');
+    for (const [one, other] of [
+      [near, far],
+      [far, near],
+    ] as const) {
+      sockets.add(one);
+      one.pipe(other);
+      one.on('error', () => other.destroy());
+      one.on('close', () => {
+        sockets.delete(one);
+        other.destroy();
+      });
+    }
+  }).listen(0, '127.0.0.1');
+  await new Promise((done) => line.once('listening', done));
+  after(() => {
+    for (const socket of sockets) socket.destroy();
+    line.close();
+  });
+  return {
+    url: `http://127.0.0.1:${(line.address() as AddressInfo).port}`,
+    cut() {
+      isCut = true;
+      for (const socket of sockets) socket.destroy();
+    },
+    mend() {
+      isCut = false;
+    },
+  };
+}
+
+const chats = { query: api.ChatsDocument, variables: { input: { offset: 0, limit: 50 } } };
+
+/** A player's open chats sheet, with one conversation in front. */
+async function open(player: Device, chatId: string) {
+  const { client } = player;
+  const outbox = outboxOf(client);
+  await client.query({ query: api.GetProfileDocument });
+  const list = client.watchQuery({ ...chats, fetchPolicy: 'network-only' }).subscribe(() => {});
+  const stop = liveOf(client).hold();
+  const refresh = () => loadNewest(client, chatId).catch(() => {});
+  const unlisten = liveOf(client).onMissed(() => void refresh());
+  await refresh();
+  await until(() => server.events.listenerCount(player.id) > 0, 'the subscription');
+  await sleep(300);
+
+  const read = () =>
+    client.cache.readQuery({ query: api.MessagesDocument, variables: { input: { chatId, limit: 30 } } }, true)
+      ?.messages ?? [];
+  let count = 0;
+  return {
+    player,
+    outbox,
+    refresh,
+    messages: read,
+    texts: () => read().map(({ text }) => text),
+    pending: () =>
+      outbox
+        .getPending()
+        .filter(({ sentId }) => !sentId)
+        .map(({ message }) => message.text),
+    summary: () => client.cache.readQuery(chats, true)!.chats.find(({ id }) => id === chatId)!,
+    async say(text: string) {
+      const message: api.MessageFragmentFragment = {
+        __typename: 'Message',
+        id: `optimistic-${player.id}-${++count}`,
+        senderId: player.id,
+        text,
+        imgUris: [],
+        imgAspectRatios: [],
+        seenByUserIds: [],
+        sentAt: Date.now(),
+        edited: false,
+        likes: [],
+        repliedToMessage: null,
+        handBlurb: null,
+        stakingPackageBlurb: null,
+        actionButton: null,
+      };
+      await outbox.send({ place: chatId, content: { text }, message, open: async () => chatId });
+    },
+    close() {
+      list.unsubscribe();
+      unlisten();
+      stop();
+      client.stop();
+    },
+  };
+}
+
+async function talk() {
+  const line = await createLine();
+  const [ann, bob] = await Promise.all([device(), device(undefined, line.url)]);
+  const { id } = (await ann.send(api.CreateChatDocument, { userIds: [bob.id] })).createChat;
+  const sides = [await open(ann, id), await open(bob, id)] as const;
+  after(() => sides.forEach((side) => void side.close()));
+  return { chatId: id, ann: sides[0], bob: sides[1], line };
+}
+
+/** What the server holds, which is what both must show in the end. */
+const told = async ({ player }: { player: Device }, chatId: string) =>
+  (await player.send(api.MessagesDocument, { chatId, limit: 10_000 })).messages;
+
+test('a message is there at once, and on the other side a moment later', async () => {
+  const { ann, bob } = await talk();
+  const sending = ann.say('Hello');
+  assert.deepEqual(ann.pending(), ['Hello']);
+  await sending;
+  assert.deepEqual([ann.pending(), ann.texts()], [[], ['Hello']]);
+  await until(() => bob.texts().length === 1);
+  assert.deepEqual([ann.summary().unreadCount, bob.summary().unreadCount], [0, 1]);
+  assert.deepEqual([ann.summary().blurb, bob.summary().blurb], ['Hello', 'Hello']);
+});
+
+test('a message counts as unread once, however its event and the lists overtake each other', async () => {
+  const { ann, bob, chatId } = await talk();
+  // The list was put together before the message came, and arrives behind it.
+  await post('/test/disturb-next', { name: 'Chats', delay: 300 });
+  const lists = bob.player.client.query({ ...chats, fetchPolicy: 'network-only' });
+  await ann.say('one');
+  await lists;
+  assert.equal(bob.summary().unreadCount, 1);
+
+  const { events } = server;
+  const { emit } = events;
+  const late: unknown[][] = [];
+  events.emit = (...args) => (args[0] === bob.player.id ? late.push(args) > 0 : emit.apply(events, args));
+  await ann.say('two');
+  await ann.say('three');
+  await bob.player.client.query({ ...chats, fetchPolicy: 'network-only' });
+  await ann.say('four');
+  events.emit = emit;
+  for (const args of [...late, ...late.reverse()]) emit.apply(events, args as Parameters<typeof emit>);
+  await until(() => bob.summary().blurb === 'four');
+  await sleep(50);
+  assert.equal(bob.summary().unreadCount, 4);
+  assert.deepEqual(bob.texts(), ['four', 'three', 'two', 'one']);
+
+  await markRead(bob.player.client, { chatId, lastMessageAt: bob.messages()[0]!.sentAt });
+  await bob.say('mine');
+  assert.equal(bob.summary().unreadCount, 0);
+  await until(() => ann.messages().length === 5);
+  await ann.refresh();
+  assert.deepEqual(
+    ann.messages().map(({ seenByUserIds }) => seenByUserIds.length),
+    [0, 1, 1, 1, 1],
+  );
+});
+
+test('a message whose answer is lost stands there once, also when it is sent again', async () => {
+  const { ann, bob, chatId } = await talk();
+  await post('/test/disturb-next', { name: 'SendMessage', loseAnswer: true });
+  await ann.say('one');
+
+  await post('/test/disturb-next', { name: 'SendMessage', loseAnswer: true });
+  await post('/test/disturb-next', { name: 'Messages', status: 500 });
+  await assert.rejects(ann.say('two'));
+  assert.deepEqual([ann.pending(), ann.texts()], [[], ['one']]);
+  await ann.say('two');
+  assert.deepEqual(ann.texts(), ['two', 'one']);
+  await ann.say('two');
+  assert.deepEqual(ann.texts(), ['two', 'two', 'one']);
+  await until(() => bob.texts().length === 3);
+  assert.equal((await told(bob, chatId)).length, 3);
+});
+
+test('after a time without a network all that was missed is there, and a reader further up keeps the rest', async () => {
+  const { ann, bob, chatId, line } = await talk();
+  for (let count = 1; count <= 70; count++)
+    await ann.player.send(api.SendMessageDocument, { chatId, text: `${count}` });
+  await bob.refresh();
+  await loadOlder(bob.player.client, chatId);
+  const before = bob.messages().length;
+  line.cut();
+  await assert.rejects(bob.say('lost'));
+  assert.equal(bob.summary().blurb, '70');
+  for (let count = 71; count <= 400; count++)
+    await ann.player.send(api.SendMessageDocument, { chatId, text: `${count}` });
+  line.mend();
+  await until(() => bob.messages().length >= before + 330, 'what was missed');
+  assert.deepEqual(bob.messages(), (await told(bob, chatId)).slice(0, bob.messages().length));
+  await until(() => bob.summary().unreadCount === 400);
+  while (await loadOlder(bob.player.client, chatId));
+  assert.deepEqual(bob.messages(), await told(bob, chatId));
+});
+
+test('an edit and a reaction show at once, hide nothing, and are taken back when they fail', async () => {
+  const { ann, bob, chatId } = await talk();
+  await ann.say('Helo');
+  await until(() => bob.texts().length === 1);
+  const messageId = bob.messages()[0]!.id;
+  const likes = (side: typeof ann) =>
+    side
+      .messages()[0]!
+      .likes.map(({ type }) => type)
+      .sort();
+
+  await post('/test/disturb-next', { name: 'AddMessageLike', delay: 400 });
+  const liking = addReaction(bob.player.client, { messageId, type: '👍' });
+  assert.deepEqual(likes(bob), ['👍']);
+  await edit(ann.player.client, { messageId, text: 'Hello' });
+  await until(() => bob.texts()[0] === 'Hello', 'the edit');
+  assert.deepEqual([likes(bob), bob.summary().blurb], [['👍'], 'Hello']);
+  await liking;
+  await until(() => likes(ann).length === 1);
+
+  await post('/test/disturb-next', { name: 'EditMessage', status: 500 });
+  const editing = edit(ann.player.client, { messageId, text: 'Bye' });
+  assert.deepEqual([ann.texts(), ann.summary().blurb], [['Bye'], 'Bye']);
+  await assert.rejects(editing);
+  assert.deepEqual([ann.texts(), ann.summary().blurb], [['Hello'], 'Hello']);
+
+  await Promise.all([
+    addReaction(ann.player.client, { messageId, type: '🔥' }),
+    deleteReaction(ann.player.client, { messageId, type: '🔥' }),
+    deleteReaction(bob.player.client, { messageId, type: '👍' }),
+  ]);
+  await until(() => likes(ann).length + likes(bob).length === 0);
+  assert.deepEqual((await told(ann, chatId))[0]!.likes, []);
+});
+
+test('long conversations end alike, with answers and events that come late, twice or never', async () => {
+  const { ann, bob, chatId, line } = await talk();
+  let seed = 7;
+  const random = (below: number) => {
+    seed = (seed * 48271) % 2147483647;
+    return seed % below;
+  };
+  const { events } = server;
+  const { emit } = events;
+  const members = [ann.player.id, bob.player.id];
+  events.emit = (...args) => {
+    const pass = () => emit.apply(events, args);
+    if (!members.includes(String(args[0]))) return pass();
+    const fate = random(10);
+    if (fate === 0) return true;
+    if (fate === 1) return pass() && pass();
+    if (fate > 3) return pass();
+    setTimeout(pass, random(60));
+    return true;
+  };
+  const names = ['SendMessage', 'Messages', 'Chats', 'EditMessage', 'AddMessageLike'];
+  for (let turn = 0; turn < 150; turn++) {
+    if (random(4) === 0) {
+      const disturbance = random(3) === 0 ? { loseAnswer: true } : { delay: random(80) };
+      server.switches.disturbNext(names[random(names.length)]!, disturbance);
+    }
+    const side = [ann, bob][random(2)]!;
+    const message = side.messages()[random(5)];
+    const act = random(9);
+    const work =
+      act < 6 || !message
+        ? side.say(`${turn}`)
+        : act === 6
+          ? addReaction(side.player.client, { messageId: message.id, type: '👍' })
+          : act === 7 && message.senderId === side.player.id
+            ? edit(side.player.client, { messageId: message.id, text: `${message.text}!` })
+            : markRead(side.player.client, { chatId, lastMessageAt: message.sentAt });
+    if (random(3)) await work.catch(() => {});
+    else work.catch(() => {});
+    if (turn === 70) line.cut();
+    if (turn === 80) line.mend();
+  }
+  await sleep(200);
+  events.emit = emit;
+  await until(() => ann.pending().length + bob.pending().length === 0);
+  await sleep(1500);
+  for (const side of [ann, bob]) {
+    await side.refresh();
+    while (await loadOlder(side.player.client, chatId));
+    await side.player.client.query({ ...chats, fetchPolicy: 'network-only' });
+    const expected = await told(side, chatId);
+    assert.deepEqual(side.messages(), expected);
+    const [listed] = (await side.player.send(api.ChatsDocument, { offset: 0, limit: 9 })).chats;
+    assert.deepEqual(side.summary(), listed);
+    const texts = expected.map(({ text }) => text.replaceAll('!', ''));
+    assert.equal(new Set(texts).size, texts.length, 'none was sent twice');
+  }
+});
+
+test('what an account has not sent yet ends with it', async () => {
+  const { ann, chatId } = await talk();
+  let opened = (_id: string) => {};
+  const { client } = ann.player;
+  const message = { ...(await ann.say('Hi'), ann.messages()[0]!), id: 'optimistic-x' };
+  const sending = ann.outbox.send({
+    place: 'a person',
+    content: { text: 'Bye' },
+    message,
+    open: () =>
+      new Promise((done) => {
+        opened = done;
+      }),
+  });
+  await sleep(10);
+  assert.equal(ann.pending().length, 1);
+  forgetChats(client);
+  opened(chatId);
+  await sending;
+  assert.deepEqual(ann.pending(), []);
+  assert.equal((await told(ann, chatId)).length, 1);
+});
