@@ -21,6 +21,9 @@ export const useStakingPackageStackNavigation = () =>
 export const useChatStackNavigation = () =>
   useNavigation<NavigationProp<RoutesIn<'ChatStack'> & ReachableRoutes>>();
 
+export const useCreateChatStackNavigation = () =>
+  useNavigation<NavigationProp<RoutesIn<'CreateChatStack'>>>();
+
 type Pages = RoutesIn<'HomeStack'> & RoutesIn<'ToolsStack'>;
 
 type Navigate = ReturnType<typeof useHomeNavigation>['navigate'];

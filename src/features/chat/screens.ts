@@ -1,16 +1,22 @@
 import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/chat';
+import { CreateChatScreen } from './people/CreateChatScreen';
+import { CreateGroupChatScreen } from './people/CreateGroupChatScreen';
+import { EditChatMembersScreen } from './people/EditChatMembersScreen';
+import { SelectUsersForChatScreen } from './people/SelectUsersForChatScreen';
+import { ViewChatMembersScreen } from './people/ViewChatMembersScreen';
+import { PickStakingPackageForChatScreen } from './share/PickStakingPackageForChatScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
   ChatConversationList: later,
   ChatArchivedConversations: later,
   ChatConversation: later,
-  EditChatMembers: later,
-  ViewChatMembers: later,
-  PickStakingPackageForChatScreen: later,
-  CreateChat: later,
-  SelectUsersForChat: later,
-  CreateGroupChat: later,
+  EditChatMembers: () => EditChatMembersScreen,
+  ViewChatMembers: () => ViewChatMembersScreen,
+  PickStakingPackageForChatScreen: () => PickStakingPackageForChatScreen,
+  CreateChat: () => CreateChatScreen,
+  SelectUsersForChat: () => SelectUsersForChatScreen,
+  CreateGroupChat: () => CreateGroupChatScreen,
 
   ShareToChatScreen: later,
   ChatSettings: later,

@@ -20,6 +20,8 @@ export interface UserResultProps {
   hideBio?: boolean;
   /** Without it the row opens the user's profile. */
   onPress?: (user: ListedUser) => void;
+  /** There is nothing to press. */
+  readOnly?: boolean;
   /** Pick mode: the row is a box to check. */
   selectable?: boolean;
   selected?: boolean;
@@ -62,7 +64,11 @@ export const UserResult = memo(function UserResult({ user, style, disabled, ...p
   const press = props.onPress ? () => props.onPress?.(user) : openProfile;
   return (
     <View style={look}>
-      <SafeTouchable disabled={!press || props.completeProfileMode} style={styles.person} onPress={press}>
+      <SafeTouchable
+        disabled={!press || props.readOnly || props.completeProfileMode}
+        style={styles.person}
+        onPress={press}
+      >
         <Person user={user} {...props} />
       </SafeTouchable>
       {!isSelf && !props.hideFollowButton && !user.isFollowedByMe && (

@@ -10,4 +10,10 @@ export { useFollowOnce } from './useFollowOnce';
 export { useNotificationPermissionNudge } from './useNotificationPermissionNudge';
 export { useOpenProfile } from './useOpenProfile';
 export { useReplaceAvatar } from './useReplaceAvatar';
-export { type UserSearch, useFollowerSearch, useFollowingSearch, useUserSearch } from './useUserSearch';
+export {
+  type UserSearch,
+  useContactSearch,
+  useFollowerSearch,
+  useFollowingSearch,
+  useUserSearch,
+} from './useUserSearch';

@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useState } from 'react';
 import {
+  ContactsSearchDocument,
   FollowerSearchDocument,
   FollowingSearchDocument,
   PublicSearchDocument,
@@ -19,6 +20,7 @@ interface Options<Data, Input> {
   input: Omit<Input, 'query' | 'offset' | 'limit'>;
   limit: number;
   getList: (data: Data) => readonly UserSearchResult[];
+  getStart?: (offset: number) => Partial<Input>;
   /** Answers whether such a text is looked for at all. */
   isAsked?: (query: string) => boolean;
 }
@@ -65,4 +67,14 @@ export const useFollowingSearch = (userId: string | undefined): UserSearch =>
     limit: 12,
     getList: ({ searchFollowing }) => searchFollowing,
     isAsked: () => Boolean(userId),
+  });
+
+/** To whom a user may write. Nothing is asked while it is off. */
+export const useContactSearch = (ownUserId: string | undefined, isOff = false): UserSearch =>
+  useSearch(ContactsSearchDocument, {
+    input: {},
+    limit: 100,
+    getList: ({ searchContacts }) => searchContacts,
+    getStart: (offset) => ({ offset, ...(offset > 0 && { id: ownUserId }) }),
+    isAsked: () => !isOff && Boolean(ownUserId),
   });

@@ -11,6 +11,7 @@ import { MinusIcon, PaperPlaneTiltIcon, PlusIcon, XIcon } from '@/ui/icons';
 import { useSoftInputModeResize } from '@/ui/inputs';
 import { AvoidKeyboard, usePaddedSafeAreaInsets } from '@/ui/layout';
 import { makeStyles, useTheme } from '@/ui/theme';
+import { ChatInputHandPreview, ChatInputStakingPackagePreview } from '../cards/inputPreviews';
 import type { ChatMessageItem, ChatParticipant, OutgoingMessage } from '../types';
 import { ChatInputEditingMessage, ChatInputReplyTo } from './bands';
 import { ChatInputImageGallery } from './ChatInputImageGallery';
@@ -111,6 +112,15 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
         />
       )}
       {edited && participants && <ChatInputEditingMessage message={edited} participants={participants} />}
+      {draft.hand && (
+        <ChatInputHandPreview hand={draft.hand} onRemove={() => field.attach({ hand: undefined })} />
+      )}
+      {draft.stakingPackage && (
+        <ChatInputStakingPackagePreview
+          stakingPackage={draft.stakingPackage}
+          onRemove={() => field.attach({ stakingPackage: undefined })}
+        />
+      )}
       {draft.images.length > 0 && (
         <ChatInputImageGallery images={draft.images} onRemoveImage={edited ? undefined : field.removeImage} />
       )}

@@ -2,6 +2,10 @@ import { aHand } from '@/domain/hand/aHand';
 import { sources } from '@/domain/sources';
 import { createPackage } from '@/domain/staking';
 import { ChatInputHandPreview, ChatInputStakingPackagePreview } from '@/features/chat/cards/inputPreviews';
+import { ChatInputEditingMessage } from '@/features/chat/input/bands';
+import { ChatInputImageGallery } from '@/features/chat/input/ChatInputImageGallery';
+import { ChatInputUtility } from '@/features/chat/input/ChatInputUtility';
+import type { ChatMessageItem } from '@/features/chat/types';
 import { Specimen } from '../Specimen';
 
 const hand = aHand({
@@ -23,6 +27,23 @@ const stakingPackage = createPackage({
   stakers: [aStaker('bob', 0.25), aStaker('cleo', 0.15)],
 });
 
+const aMessage = (message: string): ChatMessageItem => ({
+  type: 'message',
+  id: message,
+  senderId: 'bob',
+  message,
+  imgUris: [],
+  imgAspectRatios: [],
+  seenByUserIds: [],
+  sentAt: new Date(sources.now()),
+  edited: false,
+  likes: [],
+});
+const participants = [
+  { id: 'ann', name: 'Ann', avatarUrl: '', isMe: true },
+  { id: 'bob', name: 'Bartholomew von Hohenstein-Oberhausen', avatarUrl: '', isMe: false },
+];
+
 const ignore = () => undefined;
 
 export const ChatsPage = () => (
@@ -31,6 +52,25 @@ export const ChatsPage = () => (
       <ChatInputHandPreview hand={hand} onRemove={ignore} />
       <ChatInputHandPreview hand={aHand({ heroPosition: 'BB' })} onRemove={ignore} />
       <ChatInputStakingPackagePreview stakingPackage={stakingPackage} onRemove={ignore} />
+    </Specimen>
+    <Specimen title="A sent message is changed">
+      <ChatInputEditingMessage message={{ ...aMessage(''), senderId: 'ann' }} participants={participants} />
+      <ChatInputImageGallery
+        images={[3, 1, 0.5].map((aspectRatio) => ({
+          uri: `/default-avatar.jpg?${aspectRatio}`,
+          aspectRatio,
+        }))}
+        onRemoveImage={ignore}
+      />
+    </Specimen>
+    <Specimen title="ChatInputUtility">
+      <ChatInputUtility
+        participants={participants}
+        replyingToMessage={aMessage('Are you coming to the final table tonight, or do you have to play on?')}
+        onOpenHandPicker={(choose) => choose(hand)}
+        onOpenStakingPackagePicker={(choose) => choose(stakingPackage)}
+        onSend={async () => true}
+      />
     </Specimen>
   </>
 );
