@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
+import { refreshChats } from '@/api/chat';
 import { useChatQuery, useEditChatMembersMutation } from '@/api/operations';
 import type { ScreenProps } from '@/navigation';
 import { log } from '@/platform/log';
@@ -30,7 +31,7 @@ export function EditChatMembersScreen({ navigation, route }: ScreenProps<'EditCh
       const userIds = applyChanges(data?.chat?.participants ?? members, changes).map(({ id }) => id);
       if (userIds.length < FEWEST) return;
       await editMembers({ variables: { input: { chatId, userIds } } });
-      await client.refetchQueries({ include: ['Chats'] }).catch((error) => log.warn('No new chats', error));
+      await refreshChats(client);
       if (navigation.isFocused()) navigation.goBack();
     } catch (error) {
       log.error('Error editing chat members:', error);

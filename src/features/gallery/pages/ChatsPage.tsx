@@ -30,6 +30,7 @@ const stakingPackage = createPackage({
 const aMessage = (message: string): ChatMessageItem => ({
   type: 'message',
   id: message,
+  key: message,
   senderId: 'bob',
   message,
   imgUris: [],
