@@ -89,25 +89,27 @@ test('on a phone the app starts, records a cash game and opens every screen', as
     dateString: '2024-01-01',
     timezoneIana: 'UTC',
   };
-  const params = { day, session, hand: aHand({}), pkg, ...lists, ...ids, ...facts };
-  const [navigation] = mockContainers;
+  const chat = { chatId: 'none', currentMembers: [], adminIds: [], members: [], participants: [] };
+  const params = { day, session, hand: aHand({}), pkg, ...lists, ...ids, ...facts, ...chat };
+  const [app, chats] = mockContainers;
   const lost = new Set<string>();
-  const open = async (name: string, ...way: string[]) => {
+  const open = async (navigation: Navigation, name: string, ...way: string[]) => {
     const [first, ...inner] = [...way, name];
     const given = inner.reduceRight<object>((page, screen) => ({ screen, params: page, pop: true }), params);
-    await act(async () => navigation!.navigate(first!, given));
+    await act(async () => navigation.navigate(first!, given));
     await rest();
     // A new screen may need more than `params` holds.
-    expect([navigation!.getCurrentRoute()?.name, complaints]).toEqual([name, []]);
+    expect([navigation.getCurrentRoute()?.name, complaints]).toEqual([name, []]);
     for (const style of findLostStyles(screen.toJSON())) lost.add(`${name} ${style}`);
-    if (navigation!.canGoBack()) await act(async () => navigation!.goBack());
+    if (navigation.canGoBack()) await act(async () => navigation.goBack());
   };
   const waiting = new Set(Object.entries(screens).flatMap(([name, load]) => (load === later ? [] : name)));
-  const openAll = async (stack: StackName, ...way: string[]) => {
-    for (const [name] of getScreensIn(stack)) if (waiting.delete(name)) await open(name, ...way);
-    for (const [inner] of getStacksIn(stack)) await openAll(inner, ...way, inner);
+  const openAll = async (navigation: Navigation, stack: StackName, ...way: string[]) => {
+    for (const [name] of getScreensIn(stack)) if (waiting.delete(name)) await open(navigation, name, ...way);
+    for (const [inner] of getStacksIn(stack)) await openAll(navigation, inner, ...way, inner);
   };
-  await openAll('Root');
+  await openAll(app!, 'Root');
+  await openAll(chats!, 'ChatStack');
 
   expect([...lost]).toEqual([]);
   // All screens, on a busy machine.

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { refreshChats } from '@/api/chat';
 import {
   type ChatFragmentFragment as Chat,
   ChatDocument,
@@ -12,7 +13,7 @@ const latest = { input: { offset: 0, limit: 100 } };
 /** Begins a group, once also where only the answer is lost: then the group is there already. */
 export function useCreateGroup() {
   const client = useApolloClient();
-  const [createChat] = useCreateChatMutation({ refetchQueries: ['Chats'] });
+  const [createChat] = useCreateChatMutation();
 
   async function findNew({ userIds, title }: CreateChatInput, known: Set<string>): Promise<Chat | undefined> {
     const { data } = await client.query({
@@ -35,7 +36,9 @@ export function useCreateGroup() {
     const held = client.readQuery({ query: ChatsDocument, variables: latest }, true);
     const known = new Set(held?.chats.map(({ id }) => id));
     try {
-      return (await createChat({ variables: { input } })).data?.createChat;
+      const { data } = await createChat({ variables: { input } });
+      void refreshChats(client);
+      return data?.createChat;
     } catch (error) {
       const chat = await findNew(input, known).catch(() => undefined);
       if (!chat) throw error;
