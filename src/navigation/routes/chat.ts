@@ -16,7 +16,7 @@ const step = within('CreateChatStack');
 export const routes = {
   ChatConversationList: page(),
   ChatArchivedConversations: page(),
-  ChatConversation: page<{ target: ChatTarget }>(),
+  ChatConversation: page<{ target: ChatTarget }>({ keyedBy: 'target' }),
   EditChatMembers: page<{ chatId: string; currentMembers: UserSearchResult[]; adminIds: string[] }>(),
   ViewChatMembers: page<{ members: UserSearchResult[]; adminIds: string[] }>(),
   PickStakingPackageForChatScreen: page<{ onSelect: (stakingPackage: StakingPackage) => void }>(),

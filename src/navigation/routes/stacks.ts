@@ -37,7 +37,7 @@ export const stacks = {
 export type StackName = keyof typeof stacks;
 
 interface Extras<Params> {
-  /** The stack keeps one screen for each value of this parameter. */
+  /** The stack keeps one screen for each value of this parameter, which may be a record with an id. */
   keyedBy?: string & keyof NonNullable<Params>;
   initialParams?: Partial<Params>;
 }
