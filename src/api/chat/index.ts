@@ -4,4 +4,5 @@ export * from './hooks';
 export { type ChatUpdate, liveOf, refreshChats } from './live';
 export { type MessageContent, outboxOf } from './outbox';
 export { getNextTime, readMessage } from './records';
+export { useCreateGroup } from './useCreateGroup';
 export { type Messages, useMessages } from './useMessages';

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { log } from '../../platform/log/index.ts';
 import { onConnected } from '../client.ts';
 import { ChatUpdateDocument, type ChatUpdateSubscription } from '../operations.ts';
+import { refreshQueries } from '../refreshQueries.ts';
 import { changesOf } from './changes.ts';
 import { updateCacheForChangedMessage, updateCacheForNewMessage } from './records.ts';
 
@@ -107,10 +108,4 @@ export function liveOf(client: ApolloClient) {
 }
 
 /** Asks anew for every list of conversations that is on a screen. */
-export const refreshChats = (client: ApolloClient): Promise<unknown> =>
-  Promise.resolve(
-    client.refetchQueries({
-      include: 'active',
-      onQueryUpdated: ({ queryName }) => queryName === 'Chats',
-    }),
-  ).catch((error) => log.info('The conversations could not be refreshed', error));
+export const refreshChats = (client: ApolloClient): Promise<unknown> => refreshQueries(client, 'Chats');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useCreateGroup } from '@/api/chat';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
 import { log } from '@/platform/log';
@@ -10,7 +11,6 @@ import { KeyboardAvoidingScreenBody, ScreenContainer, ScreenTitle } from '@/ui/s
 import { showToast } from '@/ui/toast';
 import { UserResult } from '@/views/user';
 import { CornerButton } from './CornerButton';
-import { useCreateGroup } from './useCreateGroup';
 import { useShowNewChat } from './useShowNewChat';
 
 /** Names a group and begins it. */

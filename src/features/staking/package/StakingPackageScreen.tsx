@@ -1,17 +1,15 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePackageReportsQuery, useStakingPackageMetaQuery } from '@/api/operations';
 import { syncWithServer } from '@/api/sync';
 import type { StakingPackage } from '@/domain/staking/types';
 import type { ScreenProps } from '@/navigation';
-import { getPackageById } from '@/state/packages';
-import { useAppSelector } from '@/state/store';
 import { CheckCircleIcon } from '@/ui/icons';
 import { PullToRefresh, ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { useCopilotState, withCopilot } from '@/ui/walkthrough';
+import { useOwnPackage } from '@/views/package';
 import { OverviewTab } from './OverviewTab';
 import { ReportTab } from './ReportTab';
 import { SessionsTab } from './SessionsTab';
@@ -23,17 +21,7 @@ type Props = ScreenProps<'StakingPackage'>;
 
 /** One of the player's own packages. It closes when the package is gone. */
 export const StakingPackageScreen = withCopilot(function StakingPackageScreen(props: Props) {
-  const { navigation, route } = props;
-  const found = useAppSelector((state) => getPackageById(state, route.params.pkgId));
-  const isFocused = useIsFocused();
-  const isGone = !found;
-  useEffect(() => {
-    if (isGone && isFocused) navigation.goBack();
-  }, [isGone, isFocused, navigation]);
-  // Once deleted it stays in sight until the screen has gone.
-  const [last, setLast] = useState(found);
-  if (found && found !== last) setLast(found);
-  const pkg = found ?? last;
+  const pkg = useOwnPackage(props.route.params.pkgId);
   return pkg ? <KnownPackage key={pkg.id} pkg={pkg} {...props} /> : null;
 });
 

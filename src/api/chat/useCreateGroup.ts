@@ -1,12 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
-import { refreshChats } from '@/api/chat';
 import {
   type ChatFragmentFragment as Chat,
   ChatDocument,
   ChatsDocument,
   type CreateChatInput,
   useCreateChatMutation,
-} from '@/api/operations';
+} from '../operations';
+import { refreshChats } from './live';
 
 const latest = { input: { offset: 0, limit: 100 } };
 
