@@ -223,7 +223,10 @@ const signs = {
   Private: ['Privat', 'Privata', 'Privada', 'Privée'],
   'Profile picture': ['Profilbild', 'Immagine del profilo', 'Foto de perfil', 'Photo de profil'],
   Public: ['Öffentlich', 'Pubblica', 'Pública', 'Publique'],
+  Read: ['Gelesen', 'Letto', 'Leído', 'Lu'],
   Refreshing: ['Wird aktualisiert', 'Aggiornamento', 'Actualizando', 'Actualisation'],
+  Sending: ['Wird gesendet', 'Invio in corso', 'Enviando', 'Envoi en cours'],
+  Sent: ['Gesendet', 'Inviato', 'Enviado', 'Envoyé'],
   Spades: ['Pik', 'Picche', 'Picas', 'Pique'],
   'The days played in the last year': [
     'Die gespielten Tage des letzten Jahres',

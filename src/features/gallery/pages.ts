@@ -11,6 +11,7 @@ import { IconsPage } from './pages/IconsPage';
 import { InputsPage } from './pages/InputsPage';
 import { LayoutPage } from './pages/LayoutPage';
 import { ListsPage } from './pages/ListsPage';
+import { MessagesPage } from './pages/MessagesPage';
 import { ModalsPage } from './pages/ModalsPage';
 import { MomentsPage } from './pages/MomentsPage';
 import { PackagesPage } from './pages/PackagesPage';
@@ -43,6 +44,7 @@ export const pages: Record<string, ComponentType> = {
   table: TablePage,
   posts: PostsPage,
   chats: ChatsPage,
+  messages: MessagesPage,
   schedule: SchedulePage,
   packages: PackagesPage,
   screens: ScreensPage,

@@ -1,5 +1,7 @@
 // The family's index would bring all its 1,500 icons into the app: each that we draw has its own line here.
 export { AirplaneTiltIcon } from 'phosphor-react-native/src/icons/AirplaneTilt';
+export { ArchiveIcon } from 'phosphor-react-native/src/icons/Archive';
+export { ArrowBendUpLeftIcon } from 'phosphor-react-native/src/icons/ArrowBendUpLeft';
 export { ArrowClockwiseIcon } from 'phosphor-react-native/src/icons/ArrowClockwise';
 export { ArrowCounterClockwiseIcon } from 'phosphor-react-native/src/icons/ArrowCounterClockwise';
 export { ArrowDownIcon } from 'phosphor-react-native/src/icons/ArrowDown';
@@ -10,11 +12,13 @@ export { ArrowsClockwiseIcon } from 'phosphor-react-native/src/icons/ArrowsClock
 export { ArrowsDownUpIcon } from 'phosphor-react-native/src/icons/ArrowsDownUp';
 export { ArrowsOutSimpleIcon } from 'phosphor-react-native/src/icons/ArrowsOutSimple';
 export { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
+export { ArrowUpRightIcon } from 'phosphor-react-native/src/icons/ArrowUpRight';
 export { BackspaceIcon } from 'phosphor-react-native/src/icons/Backspace';
 export { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 export { BedIcon } from 'phosphor-react-native/src/icons/Bed';
 export { BellIcon } from 'phosphor-react-native/src/icons/Bell';
 export { BellRingingIcon } from 'phosphor-react-native/src/icons/BellRinging';
+export { BellSlashIcon } from 'phosphor-react-native/src/icons/BellSlash';
 export { CalendarIcon } from 'phosphor-react-native/src/icons/Calendar';
 export { CalendarBlankIcon } from 'phosphor-react-native/src/icons/CalendarBlank';
 export { CalendarDotsIcon } from 'phosphor-react-native/src/icons/CalendarDots';
@@ -136,5 +140,6 @@ export { WarningIcon } from 'phosphor-react-native/src/icons/Warning';
 export { WarningCircleIcon } from 'phosphor-react-native/src/icons/WarningCircle';
 export { WrenchIcon } from 'phosphor-react-native/src/icons/Wrench';
 export { XIcon } from 'phosphor-react-native/src/icons/X';
+export { XCircleIcon } from 'phosphor-react-native/src/icons/XCircle';
 export { XLogoIcon } from 'phosphor-react-native/src/icons/XLogo';
 export { YoutubeLogoIcon } from 'phosphor-react-native/src/icons/YoutubeLogo';

@@ -32,14 +32,7 @@ export const StakingPackageBlurbMessage = memo(
     const available = getPercentageAvailable(pkg);
     return (
       <PressCard activeOpacity={0.7} onPress={canOpen ? open : undefined} onLongPress={onLongPress}>
-        {pkg.bannerUrl && (
-          <Image
-            source={{ uri: pkg.bannerUrl }}
-            recyclingKey={pkg.bannerUrl}
-            contentFit="cover"
-            style={styles.banner}
-          />
-        )}
+        {pkg.bannerUrl && <Image source={{ uri: pkg.bannerUrl }} contentFit="cover" style={styles.banner} />}
         <View style={styles.row}>
           <AvatarCircle url={pkg.userAvatarUrl} size={36} />
           <View style={styles.texts}>

@@ -1,0 +1,70 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { sources } from '@/domain/sources';
+import { renderInApp } from '../../../../test/render';
+import type { ChatMessageItem } from '../types';
+import { ConversationMessage } from './ConversationMessage';
+
+const participants = ['ann', 'bob'].map((id) => ({ id, name: id, avatarUrl: '', isMe: id === 'ann' }));
+const now = Date.parse('2025-06-01T20:00');
+
+function draw(fields: Partial<ChatMessageItem>) {
+  const message: ChatMessageItem = {
+    type: 'message',
+    id: '1',
+    key: '1',
+    senderId: 'ann',
+    message: 'Seat open?',
+    imgUris: [],
+    imgAspectRatios: [],
+    seenByUserIds: [],
+    sentAt: new Date(now),
+    edited: false,
+    likes: [],
+    ...fields,
+  };
+  return (
+    <ConversationMessage
+      message={message}
+      participants={participants}
+      messageBeforeIsSameSender={false}
+      messageAfterIsSameSender={false}
+      showDateLabel={false}
+      onEdit={() => undefined}
+    />
+  );
+}
+function show(fields: Partial<ChatMessageItem>) {
+  sources.now = () => now;
+  return renderInApp(draw(fields));
+}
+const hold = () => fireEvent.keyDown(screen.getByText('Seat open?'), { key: 'ContextMenu' });
+const offered = () =>
+  ['React to message', 'Copy text', 'Edit message'].filter((text) => screen.queryByText(text));
+
+test.each<[string, Partial<ChatMessageItem>, string[]]>([
+  ['an own message of two minutes', { sentAt: new Date(now - 120_000) }, ['Copy text', 'Edit message']],
+  ['an older one', { sentAt: new Date(now - 120_001) }, ['Copy text']],
+  ['one that isn’t sent yet', { status: 'pending' }, ['Copy text']],
+  ['somebody else’s', { senderId: 'bob' }, ['React to message']],
+  ['that of somebody who has left', { senderId: 'cleo' }, ['React to message']],
+])('a long press on %s', (_whose, fields, options) => {
+  show(fields);
+  hold();
+  expect(offered()).toEqual(options);
+});
+
+test.each<[string, Partial<ChatMessageItem>]>([
+  ['Sending', { status: 'pending' }],
+  ['Sent', { seenByUserIds: ['ann', 'somebody who has left'] }],
+  ['Read', { seenByUserIds: ['bob'] }],
+])('marks an own message: %s', (mark, fields) => {
+  show(fields);
+  expect(screen.getByRole('img', { name: mark })).toBeTruthy();
+});
+
+test('a row that is used again doesn’t open the reactions of its next message', async () => {
+  const { rerender } = show({ senderId: 'bob' });
+  hold();
+  rerender(draw({ senderId: 'bob', key: '2' }));
+  await waitFor(() => expect(offered()).toEqual([]));
+});

@@ -1,0 +1,47 @@
+import type { RefObject } from 'react';
+import { View } from 'react-native';
+import { RichText, Text } from '@/ui/text';
+import { parseMessageWithUrls } from './parseMessageWithUrls';
+import { useHandleUrlPress } from './useHandleUrlPress';
+
+interface MessageTextProps {
+  text: string;
+  side: 'me' | 'other';
+  /** A link answers it as the rest of the message does. */
+  onLongPress: () => void;
+  /** The press that is ending was a long one. */
+  wasHeld: RefObject<boolean>;
+}
+
+/** On the last line the time has its place. */
+const timeWidth = { me: 44, other: 28 };
+
+export const MessageText = ({ text, side, ...presses }: MessageTextProps) => (
+  // A row that is used again keeps what it read from a text, with the colours of that side.
+  <Text key={side} color={`chat.message.text.${side}`}>
+    {parseMessageWithUrls(text).map(({ type, content }, place) => {
+      const key = `${place} ${type}`;
+      return type === 'url' ? (
+        <Link key={key} url={content} side={side} {...presses} />
+      ) : (
+        <RichText key={key} useBoldInsteadOfMedium value={content} color={`chat.message.text.${side}`} />
+      );
+    })}
+    <View style={{ width: timeWidth[side], height: 14 }} />
+  </Text>
+);
+
+function Link({ url, side, onLongPress, wasHeld }: Omit<MessageTextProps, 'text'> & { url: string }) {
+  const handleUrlPress = useHandleUrlPress();
+  return (
+    <Text
+      underline
+      color={`chat.message.link.${side}`}
+      accessibilityRole="link"
+      onPress={() => wasHeld.current || handleUrlPress(url)}
+      onLongPress={onLongPress}
+    >
+      {url}
+    </Text>
+  );
+}
