@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Touchable } from '@/ui/buttons';
 import { BackIcon, EditIcon } from '@/ui/icons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
-import { Below } from '@/ui/misc';
+import { Below, useLastKnown } from '@/ui/misc';
 import {
   HeaderwithWaves,
   KeyboardAvoidingScreenBody,
@@ -55,9 +55,7 @@ import { useOpeningActions } from './useOpeningActions';
 export const SessionScreen = withCopilot(function SessionScreen({ route }: ScreenProps<'Live'>) {
   const found = useAppSelector((state) => getSessionById(state, route.params.sessionId));
   const isFocused = useIsFocused();
-  // Once deleted it stays in sight until the screen has gone.
-  const [last, setLast] = useState(found);
-  if (found && found !== last) setLast(found);
+  const last = useLastKnown(found);
   const session = found ?? (isFocused ? undefined : last);
   return (
     <PlainScreenContainer testID="SessionScreen">

@@ -3,6 +3,11 @@ import type { routes } from '@/navigation/routes/staking';
 import { PickFestivalScreen } from './calendar/PickFestivalScreen';
 import { PickTournamentScreen } from './calendar/PickTournamentScreen';
 import { StakingPackageScreen } from './package/StakingPackageScreen';
+import { EditStakerScreen } from './stakers/EditStakerScreen';
+import { OfferStakeScreen } from './stakers/OfferStakeScreen';
+import { OfferStakeSuccessScreen } from './stakers/OfferStakeSuccessScreen';
+import { PickFollowerScreen } from './stakers/PickFollowerScreen';
+import { PickPackageScreen } from './stakers/PickPackageScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
   Staking: later,
@@ -18,11 +23,11 @@ export const screens: ScreensOf<keyof typeof routes> = {
   PickTournament: () => PickTournamentScreen,
   LinkPackage: later,
   PickPackageTournament: later,
-  PickFollowerScreen: later,
-  PickPackageScreen: later,
-  EditStaker: later,
+  PickFollowerScreen: () => PickFollowerScreen,
+  PickPackageScreen: () => PickPackageScreen,
+  EditStaker: () => EditStakerScreen,
   RequestStake: later,
   RequestStakeSuccess: later,
-  OfferStake: later,
-  OfferStakeSuccess: later,
+  OfferStake: () => OfferStakeScreen,
+  OfferStakeSuccess: () => OfferStakeSuccessScreen,
 };

@@ -16,13 +16,21 @@ interface FormScreenProps extends FormBodyProps {
   /** The component's own, by which tests find it. */
   name: string;
   title: string;
+  onMorePress?: () => void;
 }
 
 /** The frame of a form. */
-export function FormScreen({ name, title, white, ...body }: FormScreenProps) {
+export function FormScreen({ name, title, white, onMorePress, ...body }: FormScreenProps) {
   const { goBack } = useHomeNavigation();
   return (
-    <ScreenContainer white={white} wide withBackButton onClose={goBack} testID={name}>
+    <ScreenContainer
+      white={white}
+      wide
+      withBackButton
+      onClose={goBack}
+      onMorePress={onMorePress}
+      testID={name}
+    >
       <ScreenTitle>{title}</ScreenTitle>
       <FormBody white={white} {...body} />
     </ScreenContainer>

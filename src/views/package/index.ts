@@ -10,5 +10,6 @@ export { StakeTerms, useStakeTerms } from './StakeTerms';
 export { StakingEmptyListView } from './StakingEmptyListView';
 export { InlineStakingPackageCard, StakingPackageCard } from './StakingPackageCard';
 export { TournamentCard } from './TournamentCard';
+export { useCloseWhenGone } from './useCloseWhenGone';
 export { useCreateStakingPackage } from './useCreateStakingPackage';
 export { useOwnPackage } from './useOwnPackage';

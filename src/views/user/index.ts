@@ -10,6 +10,7 @@ export { useFollowOnce } from './useFollowOnce';
 export { useNotificationPermissionNudge } from './useNotificationPermissionNudge';
 export { useOpenProfile } from './useOpenProfile';
 export { useReplaceAvatar } from './useReplaceAvatar';
+export { useSendMessage } from './useSendMessage';
 export {
   type UserSearch,
   useContactSearch,

@@ -1,15 +1,12 @@
 import { View } from 'react-native';
-import { useAuthContext } from '@/api/auth';
-import type { UserSearchResultFragmentFragment as UserSearchResult } from '@/api/operations';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
-import { isBuilt, useHomeNavigation, useOpenConversation } from '@/navigation';
+import { isBuilt, useHomeNavigation } from '@/navigation';
 import { Button, usePressGuard } from '@/ui/buttons';
 import { BellIcon, PaperPlaneTiltIcon } from '@/ui/icons';
-import { useLoginConfirm } from '@/ui/modals';
 import { makeStyles } from '@/ui/theme';
 import { useBlockedUser } from '@/views/post';
-import { useFollowOnce } from '@/views/user';
+import { useFollowOnce, useSendMessage } from '@/views/user';
 import { useIsOwn } from './useIsOwn';
 import type { User } from './usePublicProfile';
 
@@ -77,22 +74,6 @@ function Towards({ user }: { user: User }) {
       )}
     </>
   );
-}
-
-/** By this kind the chat knows that it is given a person, and finds their conversation. */
-export const mapUserToUserSearchResult = (user: User): UserSearchResult => ({
-  ...user,
-  __typename: 'UserSearchResult',
-});
-
-function useSendMessage(user: User) {
-  const { user: self } = useAuthContext();
-  const openConversation = useOpenConversation();
-  const { showLoginConfirm } = useLoginConfirm();
-  return () => {
-    if (!self) return showLoginConfirm({ text: 'You need to be logged in to send messages.' });
-    openConversation(mapUserToUserSearchResult(user));
-  };
 }
 
 const useStyles = makeStyles(() => ({

@@ -1,0 +1,224 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatPercentage, getNameForUser } from '@/domain/money';
+import { getIntegerError, getOptionalIntegerError } from '@/domain/session';
+import { sources } from '@/domain/sources';
+import {
+  addStakerToPkg,
+  createStaker,
+  getPercentageSold,
+  isShareAvailable,
+  removeStakerFromPkg,
+  type Staker,
+  type StakingPackage,
+  updateStakerInPkg,
+} from '@/domain/staking';
+import { t } from '@/i18n';
+import { isBuilt, type ScreenProps } from '@/navigation';
+import { changePackage } from '@/state/packages';
+import { useAppDispatch } from '@/state/store';
+import { Button, hapticFail } from '@/ui/buttons';
+import { SmallError } from '@/ui/cards';
+import { FieldRow, FormBar, FormScreen, NumberRow, SwitchRow, useFields, useSaveOnce } from '@/ui/forms';
+import { ChatCircleIcon, TrashIcon } from '@/ui/icons';
+import { useLastKnown } from '@/ui/misc';
+import { useActionSheet } from '@/ui/modals';
+import { SettingsSection } from '@/ui/rows';
+import { useCloseWhenGone, useOwnPackage } from '@/views/package';
+import { useSendMessage } from '@/views/user';
+import { PersonRow } from './PersonRow';
+import { useStakerProfile } from './useStakerProfile';
+
+/** A staker of one of the player's packages, or a new one who doesn't use the app. */
+export function EditStakerScreen({ route }: ScreenProps<'EditStaker'>) {
+  const { pkgId, stakerId } = route.params;
+  const pkg = useOwnPackage(pkgId);
+  const found = pkg?.stakers.find(({ id }) => id === stakerId);
+  useCloseWhenGone(pkg !== undefined && stakerId !== undefined && !found);
+  const staker = useLastKnown(found);
+  return pkg && (staker || !stakerId) ? <StakerForm pkg={pkg} staker={staker} /> : null;
+}
+
+function StakerForm({ pkg, staker }: { pkg: StakingPackage; staker?: Staker }) {
+  const { bind, save, errors, others, isLinked } = useStakerForm(pkg, staker);
+  const showOptions = useOptions(pkg.id, staker?.id);
+  return (
+    <FormScreen
+      name="EditStakerScreen"
+      title={t(staker ? 'Staking.editStakerTitle' : 'Staking.newStakerTitle')}
+      onMorePress={staker && showOptions}
+      bar={
+        <FormBar>
+          <Button text={t('Common.save')} onPress={() => void save()} />
+        </FormBar>
+      }
+    >
+      {isLinked && staker && <LinkedUser staker={staker} />}
+      <SettingsSection
+        hint={
+          isLinked
+            ? undefined
+            : 'This markup overrides your package markup, use it for discounts or adjustments.'
+        }
+      >
+        {!isLinked && (
+          <FieldRow
+            caption={t('Staking.nameOfStaker')}
+            placeholder={t('Staking.nameOfStakerPlaceholder')}
+            errorMessage={errors.name}
+            {...bind('name')}
+          />
+        )}
+        <NumberRow
+          caption={t('Staking.stakePercentage')}
+          placeholder={t('Staking.stakePercentagePlaceholder')}
+          errorMessage={errors.percentage}
+          {...bind('percentage')}
+        />
+        <NumberRow
+          isLast
+          precision={4}
+          caption={t('Staking.markupOverride')}
+          placeholder={t('Staking.markupPlaceholder')}
+          errorMessage={errors.markup}
+          {...bind('markup')}
+        />
+      </SettingsSection>
+      <SettingsSection hint={t('Staking.paidHint')}>
+        <SwitchRow
+          label={t('Staking.hasPaid')}
+          details={t('Staking.hasPaidDescription')}
+          {...bind('hasPaid')}
+        />
+        <SwitchRow
+          isLast
+          label={t('Staking.hasBeenPaid')}
+          details={t('Staking.hasBeenPaidDescription')}
+          {...bind('beenPaid')}
+        />
+      </SettingsSection>
+      <SmallError
+        largeIcon
+        text={
+          errors.isShareTooLarge &&
+          `Percentage needs to be higher than 0.00% and when combined with existing stakers (${formatPercentage(others)}) must not exceed ${formatPercentage(pkg.maxPercentageSold)}`
+        }
+      />
+    </FormScreen>
+  );
+}
+
+function LinkedUser({ staker }: { staker: Staker }) {
+  const profile = useStakerProfile(staker);
+  return (
+    profile && (
+      <View style={styles.user}>
+        <PersonRow person={profile} />
+        {isBuilt('ChatConversation') && <MessageButton user={profile} />}
+      </View>
+    )
+  );
+}
+
+function MessageButton({ user }: { user: NonNullable<ReturnType<typeof useStakerProfile>> }) {
+  const sendMessage = useSendMessage(user);
+  return (
+    <Button
+      type="secondary"
+      text={`Message ${getNameForUser(user) || user.handle}`}
+      Icon={ChatCircleIcon}
+      onPress={sendMessage}
+    />
+  );
+}
+
+function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
+  const dispatch = useAppDispatch();
+  const stored = {
+    name: staker?.name ?? '',
+    percentage: staker ? (staker.percentageBought * 100).toFixed(2) : '',
+    markup: staker?.markup === undefined ? '' : String(staker.markup),
+    hasPaid: Boolean(staker?.hasPaid),
+    beenPaid: Boolean(staker?.beenPaid),
+  };
+  const { fields, bind } = useFields(stored);
+  const [isChecked, setIsChecked] = useState(false);
+
+  const isLinked = Boolean(staker?.userId);
+  const others = staker ? removeStakerFromPkg(pkg, staker.id) : pkg;
+  // A third of a package stays one until another share is typed.
+  const isShareKept = staker !== undefined && fields.percentage === stored.percentage;
+  const share = isShareKept ? staker.percentageBought : Number.parseFloat(fields.percentage) / 100;
+  const markup = fields.markup ? Number.parseFloat(fields.markup) : undefined;
+
+  const nameError = isLinked || fields.name.trim() ? undefined : 'Please enter a name.';
+  const percentageError = getIntegerError(fields.percentage);
+  const markupError =
+    getOptionalIntegerError(fields.markup) ?? (markup && markup < 0 ? getIntegerError('') : undefined);
+  const isShareTooLarge = fields.percentage !== '' && !isShareKept && !isShareAvailable(others, share);
+
+  const save = useSaveOnce(
+    () => {
+      const error = nameError ?? percentageError ?? markupError;
+      if (error || isShareTooLarge) return error ?? '';
+      const time = sources.now();
+      const changes = {
+        name: fields.name,
+        percentageBought: share,
+        markup,
+        hasPaid: fields.hasPaid ? time : undefined,
+        beenPaid: fields.beenPaid ? time : undefined,
+      };
+      dispatch(
+        changePackage(pkg.id, (now) =>
+          staker
+            ? updateStakerInPkg(now, { id: staker.id, ...changes })
+            : addStakerToPkg(now, createStaker(changes)),
+        ),
+      );
+      return undefined;
+    },
+    {
+      showError: () => {
+        hapticFail();
+        setIsChecked(true);
+      },
+    },
+  );
+  return {
+    bind,
+    save,
+    isLinked,
+    others: getPercentageSold(others),
+    errors: {
+      name: isChecked ? nameError : undefined,
+      percentage: isChecked ? percentageError : undefined,
+      markup: markupError,
+      isShareTooLarge,
+    },
+  };
+}
+
+function useOptions(pkgId: string, stakerId: string | undefined) {
+  const dispatch = useAppDispatch();
+  const { showActionSheet } = useActionSheet();
+  const remove = () => {
+    // The screen closes by itself.
+    if (stakerId) dispatch(changePackage(pkgId, (now) => removeStakerFromPkg(now, stakerId)));
+  };
+  return () =>
+    showActionSheet({
+      title: t('SessionScreen.options'),
+      options: [
+        {
+          text: t('Staking.removeFromPackage'),
+          type: 'destructive',
+          IconComponent: TrashIcon,
+          onPress: () => remove,
+        },
+        { text: t('Common.cancel') },
+      ],
+    });
+}
+
+const styles = StyleSheet.create({ user: { width: '100%', gap: 12, marginBottom: 24 } });

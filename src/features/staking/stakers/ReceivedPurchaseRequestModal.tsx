@@ -1,0 +1,177 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  type ReceivedPurchaseRequestFragmentFragment as ReceivedPurchaseRequest,
+  useChangePurchaseRequestStatusMutation,
+} from '@/api/operations';
+import { refreshQueries } from '@/api/refreshQueries';
+import { formatMoney, formatPercentage } from '@/domain/money';
+import {
+  addStakerToPkg,
+  calculatePackageCost,
+  createStaker,
+  getMarkupRange,
+  getNameOfLinkedStaker,
+  getShareError,
+  type StakingPackage,
+  withoutUser,
+} from '@/domain/staking';
+import { log } from '@/platform/log';
+import { changePackage } from '@/state/packages';
+import { useAppDispatch } from '@/state/store';
+import { Button, ButtonRow, useOneAtATime } from '@/ui/buttons';
+import { ReportSectionTitle, SmallError } from '@/ui/cards';
+import { Box } from '@/ui/forms';
+import { useLastKnown } from '@/ui/misc';
+import { Dialog, SheetTitle } from '@/ui/modals';
+import { Seperator } from '@/ui/sections';
+import { Text } from '@/ui/text';
+import { showToast } from '@/ui/toast';
+import { PersonRow } from './PersonRow';
+
+interface ReceivedPurchaseRequestModalProps {
+  /** It is open while there is one. */
+  request: ReceivedPurchaseRequest | undefined;
+  pkg: StakingPackage;
+  /** With an answered request, which may not be the open one any more. */
+  onClose: (answered?: ReceivedPurchaseRequest) => void;
+}
+
+/** What a buyer asks for, and the seller's answer. */
+export function ReceivedPurchaseRequestModal({ request, pkg, onClose }: ReceivedPurchaseRequestModalProps) {
+  const shown = useLastKnown(request);
+  const { answer, sending } = useAnswer(pkg, onClose);
+  const error = shown && getShareError(withoutUser(pkg, shown.sender.id), shown.percentage);
+  return (
+    <Dialog visible={Boolean(request)} onDialogClose={() => onClose()}>
+      <Dialog.Header style={styles.side}>
+        <SheetTitle bold>Staking Request</SheetTitle>
+      </Dialog.Header>
+      <Dialog.Content style={styles.content}>
+        {shown && <Terms request={shown} pkg={pkg} />}
+        {error && <SmallError text={error} />}
+      </Dialog.Content>
+      <Dialog.Footer style={styles.side}>
+        <ButtonRow>
+          <Button
+            type="secondary"
+            text="Decline"
+            loading={sending === 'REJECTED'}
+            disabled={sending === 'ACCEPTED'}
+            onPress={() => shown && void answer(shown, 'REJECTED')}
+          />
+          <Button
+            text="Accept"
+            loading={sending === 'ACCEPTED'}
+            disabled={sending === 'REJECTED' || Boolean(error)}
+            onPress={() => shown && void answer(shown, 'ACCEPTED')}
+          />
+        </ButtonRow>
+      </Dialog.Footer>
+    </Dialog>
+  );
+}
+
+const getNameOf = ({ name, handle }: ReceivedPurchaseRequest['sender']) => name || handle || 'Staker';
+
+function Terms({ request, pkg }: { request: ReceivedPurchaseRequest; pkg: StakingPackage }) {
+  const { sender, percentage, markup, message } = request;
+  const cost = calculatePackageCost(pkg, percentage, markup) / 100;
+  const rows = [
+    ['Percentage', formatPercentage(percentage)],
+    ['Markup', markup ? getMarkupRange(pkg, markup) : `Package default (${getMarkupRange(pkg)})`],
+    ['Total', formatMoney({ currency: pkg.currency || 'USD', amount: cost })],
+  ] as const;
+  return (
+    <>
+      <PersonRow person={{ ...sender, name: getNameOf(sender) }} />
+      <View>
+        {rows.map(([label, value], place) => (
+          <View key={label}>
+            {place > 0 && <Seperator />}
+            <View style={styles.row}>
+              <Text color="general.textColorLight">{label}</Text>
+              <Text medium style={styles.value}>
+                {value}
+              </Text>
+            </View>
+          </View>
+        ))}
+      </View>
+      {message && (
+        <View style={styles.message}>
+          <ReportSectionTitle>Message</ReportSectionTitle>
+          <Box>
+            <Text selectable>{message}</Text>
+          </Box>
+        </View>
+      )}
+    </>
+  );
+}
+
+type Answer = 'ACCEPTED' | 'REJECTED';
+
+function useAnswer(pkg: StakingPackage, onAnswered: (request: ReceivedPurchaseRequest) => void) {
+  const client = useApolloClient();
+  const dispatch = useAppDispatch();
+  const [changeStatus] = useChangePurchaseRequestStatusMutation();
+  const [sending, setSending] = useState<Answer>();
+  const oneAtATime = useOneAtATime();
+
+  const answer = oneAtATime(async (request: ReceivedPurchaseRequest, status: Answer) => {
+    const { id, sender, percentage, markup } = request;
+    setSending(status);
+    try {
+      await changeStatus({ variables: { input: { id, status } } });
+      if (status === 'ACCEPTED') {
+        // The server adds the same one.
+        const staker = createStaker({
+          id,
+          userId: sender.id,
+          name: getNameOfLinkedStaker(sender),
+          markup: markup ?? undefined,
+          percentageBought: percentage,
+        });
+        dispatch(changePackage(pkg.id, (now) => addStakerToPkg(now, staker)));
+      }
+      showToast(
+        status === 'ACCEPTED'
+          ? {
+              type: 'success',
+              title: 'Staking request accepted',
+              message: `${getNameOf(sender)} has been added as staker`,
+            }
+          : { type: 'success', title: 'Staking request declined' },
+      );
+      onAnswered(request);
+    } catch (error) {
+      log.info('A request was not answered', error);
+      showToast(
+        // The server tells why it refuses, other errors tell nothing to a player.
+        CombinedGraphQLErrors.is(error)
+          ? { type: 'error', title: error.message }
+          : {
+              type: 'error',
+              title: `Failed to ${status === 'ACCEPTED' ? 'accept' : 'reject'} staking request`,
+              message: 'Check your internet connection or try again later.',
+            },
+      );
+    } finally {
+      setSending(undefined);
+      // Who waits for an answer has changed, maybe on another device.
+      void refreshQueries(client, 'StakingPackageMeta', 'HomeTab');
+    }
+  });
+  return { answer, sending };
+}
+
+const styles = StyleSheet.create({
+  side: { paddingHorizontal: 16 },
+  content: { gap: 16, paddingVertical: 16, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 12 },
+  value: { flexShrink: 1, textAlign: 'right' },
+  message: { gap: 8 },
+});

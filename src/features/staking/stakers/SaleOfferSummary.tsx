@@ -1,0 +1,86 @@
+import { useApolloClient } from '@apollo/client/react';
+import { View } from 'react-native';
+import {
+  type SentSaleOfferFragmentFragment as SentSaleOffer,
+  useDeleteSaleOfferMutation,
+} from '@/api/operations';
+import { refreshQueries } from '@/api/refreshQueries';
+import { formatMoney, formatPercentage } from '@/domain/money';
+import { calculatePackageCost, getMarkupString, type StakingPackage } from '@/domain/staking';
+import { track } from '@/platform/analytics';
+import { log } from '@/platform/log';
+import { Touchable, useOneAtATime } from '@/ui/buttons';
+import { useConfirm } from '@/ui/modals';
+import { Text } from '@/ui/text';
+import { makeStyles } from '@/ui/theme';
+import { showToast } from '@/ui/toast';
+import { PersonRow } from './PersonRow';
+
+/** A share that somebody was offered and has not answered to. */
+export function SaleOfferSummary({ pkg, offer }: { pkg: StakingPackage; offer: SentSaleOffer }) {
+  const styles = useStyles();
+  const askToRevoke = useRevokeOffer(offer);
+  const cost = calculatePackageCost(pkg, offer.percentage, offer.markup) / 100;
+  return (
+    <View style={styles.card}>
+      <PersonRow
+        person={offer.receiver}
+        aside={
+          <View style={styles.share}>
+            <Text medium>{formatPercentage(offer.percentage, 2, true)}</Text>
+            <Text mini color="general.textColorLight">
+              offered
+            </Text>
+          </View>
+        }
+      >
+        <Text small>
+          {formatMoney({ currency: pkg.currency, amount: cost })} · {getMarkupString(pkg, offer.markup)}
+        </Text>
+      </PersonRow>
+      <Touchable accessibilityRole="button" hitSlop={12} onPress={askToRevoke} style={styles.revoke}>
+        <Text small medium color="general.errorColor">
+          Revoke offer
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
+
+function useRevokeOffer({ id }: SentSaleOffer): () => void {
+  const client = useApolloClient();
+  const { showConfirm } = useConfirm();
+  const [deleteOffer] = useDeleteSaleOfferMutation();
+  const oneAtATime = useOneAtATime();
+
+  const revoke = oneAtATime(async () => {
+    track('REVOKE_STAKING_OFFER');
+    try {
+      await deleteOffer({ variables: { input: { id } } });
+      await refreshQueries(client, 'StakingPackageMeta');
+      showToast({ type: 'success', title: 'Staking offer revoked' });
+    } catch (error) {
+      log.info('An offer was not revoked', error);
+      showToast({
+        type: 'error',
+        title: 'Failed to revoke staking offer',
+        message: 'Check your internet connection or try again later.',
+      });
+    }
+  });
+  return () =>
+    showConfirm({
+      title: 'Revoke Staking Offer',
+      text: 'Are you sure you want to revoke this staking offer?',
+      buttons: [
+        { text: 'Revoke offer', type: 'destructive', onPress: () => void revoke() },
+        { text: 'Cancel', type: 'cancel' },
+      ],
+    });
+}
+
+const useStyles = makeStyles((theme) => ({
+  card: { width: '100%', gap: 8, padding: 12, borderRadius: 12, backgroundColor: theme.cards.background },
+  share: { alignItems: 'flex-end' },
+  revoke: { alignSelf: 'flex-end' },
+}));

@@ -1,0 +1,26 @@
+import { formatPercentage } from '@/domain/money';
+import type { Staker } from '@/domain/staking';
+import { CheckBox } from '@/ui/rows';
+import { Text } from '@/ui/text';
+import { PersonRow } from './PersonRow';
+import { useStakerProfile } from './useStakerProfile';
+
+interface StakerSelectableProps {
+  staker: Staker;
+  selected: boolean;
+  onToggle: () => void;
+}
+
+/** A staker to be checked. */
+export function StakerSelectable({ staker, selected, onToggle }: StakerSelectableProps) {
+  const profile = useStakerProfile(staker);
+  const name = profile?.name || staker.name;
+  return (
+    <CheckBox label={name} checked={selected} onPress={onToggle}>
+      <PersonRow
+        person={{ ...profile, name }}
+        aside={<Text medium>{formatPercentage(staker.percentageBought, 2, true)}</Text>}
+      />
+    </CheckBox>
+  );
+}
