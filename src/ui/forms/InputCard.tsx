@@ -44,6 +44,7 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     // A control that leaves its label too little room goes below it.
     flexWrap: 'wrap',
+    alignContent: 'center',
     columnGap: 8,
     rowGap: 4,
     paddingVertical: 8,

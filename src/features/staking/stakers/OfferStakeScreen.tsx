@@ -10,6 +10,7 @@ import { Button } from '@/ui/buttons';
 import { ReportSectionTitle } from '@/ui/cards';
 import { FormBar, FormScreen, useSaveOnce } from '@/ui/forms';
 import { FeatureList } from '@/ui/sections';
+import { useTheme } from '@/ui/theme';
 import { StakeTerms, useOwnPackage, useStakeTerms } from '@/views/package';
 import { UserResult } from '@/views/user';
 
@@ -25,6 +26,7 @@ function OfferForm({ pkg, firstUser }: { pkg: StakingPackage; firstUser: UserSea
   const [user, setUser] = useState(firstUser);
   const pick = usePick();
   const terms = useStakeTerms(pkg);
+  const { staking } = useTheme();
   const name = user.name || user.handle || 'them';
 
   const save = useSaveOnce(() => {
@@ -58,6 +60,7 @@ function OfferForm({ pkg, firstUser }: { pkg: StakingPackage; firstUser: UserSea
           hideFollowButton
           hideBio
           user={user}
+          style={{ backgroundColor: staking.findUserSection.background }}
           onPress={() => navigate('PickFollowerScreen', { onSelect: pick(setUser) })}
         />
       </View>
