@@ -90,7 +90,9 @@ test('on a phone the app starts, records a cash game and opens every screen', as
     timezoneIana: 'UTC',
   };
   const chat = { chatId: 'none', currentMembers: [], adminIds: [], members: [], participants: [] };
-  const params = { day, session, hand: aHand({}), pkg, ...lists, ...ids, ...facts, ...chat };
+  const user = { id: 'none', name: 'Cleo' };
+  const sale = { user, saleOffer: { percentage: 0.1, receiver: user } };
+  const params = { ...sale, day, session, hand: aHand({}), pkg, ...lists, ...ids, ...facts, ...chat };
   const [app, chats] = mockContainers;
   const lost = new Set<string>();
   const open = async (navigation: Navigation, name: string, ...way: string[]) => {
