@@ -6,6 +6,7 @@ import { EditChatMembersScreen } from './people/EditChatMembersScreen';
 import { SelectUsersForChatScreen } from './people/SelectUsersForChatScreen';
 import { ViewChatMembersScreen } from './people/ViewChatMembersScreen';
 import { PickStakingPackageForChatScreen } from './share/PickStakingPackageForChatScreen';
+import { ShareToChatScreen } from './share/ShareToChatScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
   ChatConversationList: later,
@@ -18,6 +19,6 @@ export const screens: ScreensOf<keyof typeof routes> = {
   SelectUsersForChat: () => SelectUsersForChatScreen,
   CreateGroupChat: () => CreateGroupChatScreen,
 
-  ShareToChatScreen: later,
+  ShareToChatScreen: () => ShareToChatScreen,
   ChatSettings: later,
 };
