@@ -74,9 +74,11 @@ function tellOfChange(context: Context, row: Row) {
   return changedMessage;
 }
 
-export function send(context: Context, chatId: string, content: Content): Message {
+export function send(context: Context, chatId: string, written: Content): Message {
   const senderId = signedIn(context);
   const others = othersIn(context, chatId);
+  const content = { ...written, ...getUploads(written) };
+  if (written.imgUris?.length && !content.imgUris.length) refuse('These pictures were not uploaded here.');
   if (content.handId && !findHandBlurb(context, content.handId))
     refuse('This hand has not reached the server yet.');
   if (content.stakingPackageId && !packageBlurb(context, content.stakingPackageId))

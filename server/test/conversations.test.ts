@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
 import { after, test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { addReaction, deleteReaction, edit, markRead } from '../../src/api/chat/actions.ts';
+import { isDeepStrictEqual } from 'node:util';
+import { addReaction, deleteReaction, edit, markRead, noteReading } from '../../src/api/chat/actions.ts';
 import { liveOf } from '../../src/api/chat/live.ts';
 import { forgetChats, outboxOf } from '../../src/api/chat/outbox.ts';
 import { loadNewest, loadOlder } from '../../src/api/chat/pages.ts';
@@ -64,8 +65,14 @@ async function open(player: Device, chatId: string) {
   const stop = liveOf(client).hold();
   const refresh = () => loadNewest(client, chatId).catch(() => {});
   const unlisten = liveOf(client).onMissed(() => void refresh());
+  const reading = client
+    .subscribe({ query: api.ReadUpdateDocument, variables: { input: { chatIds: [chatId] } } })
+    .subscribe(({ data }) => {
+      const { sender, readUntil } = data!.readUpdate;
+      noteReading(client.cache, chatId, sender.id, readUntil);
+    });
   await refresh();
-  await until(() => server.events.listenerCount(player.id) > 0, 'the subscription');
+  await until(() => server.events.listenerCount(player.id) > 1, 'the subscription');
   await sleep(300);
 
   const read = () =>
@@ -106,6 +113,7 @@ async function open(player: Device, chatId: string) {
     close() {
       list.unsubscribe();
       unlisten();
+      reading.unsubscribe();
       stop();
       client.stop();
     },
@@ -163,12 +171,8 @@ test('a message counts as unread once, however its event and the lists overtake 
   await markRead(bob.player.client, { chatId, lastMessageAt: bob.messages()[0]!.sentAt });
   await bob.say('mine');
   assert.equal(bob.summary().unreadCount, 0);
-  await until(() => ann.messages().length === 5);
-  await ann.refresh();
-  assert.deepEqual(
-    ann.messages().map(({ seenByUserIds }) => seenByUserIds.length),
-    [0, 1, 1, 1, 1],
-  );
+  const readers = () => ann.messages().map(({ seenByUserIds }) => seenByUserIds.length);
+  await until(() => readers().join() === '0,1,1,1,1', 'the marks');
 });
 
 test('a message whose answer is lost stands there once, also when it is sent again', async () => {
@@ -255,7 +259,8 @@ test('long conversations end alike, with answers and events that come late, twic
   const members = [ann.player.id, bob.player.id];
   events.emit = (...args) => {
     const pass = () => emit.apply(events, args);
-    if (!members.includes(String(args[0]))) return pass();
+    const isNews = args[1]?.chatUpdate?.__typename === 'NewMessageUpdate';
+    if (!isNews || !members.includes(String(args[0]))) return pass();
     const fate = random(10);
     if (fate === 0) return true;
     if (fate === 1) return pass() && pass();
@@ -287,15 +292,20 @@ test('long conversations end alike, with answers and events that come late, twic
   }
   await sleep(200);
   events.emit = emit;
-  await until(() => ann.pending().length + bob.pending().length === 0);
-  await sleep(1500);
+  for (const name of names) server.switches.disturbNext(name, {});
+  /** Their own mark tells a reader nothing. */
+  const withoutOwnMark = (messages: readonly api.MessageFragmentFragment[], ownId: string) =>
+    messages.map((each) => ({ ...each, seenByUserIds: each.seenByUserIds.filter((id) => id !== ownId) }));
   for (const side of [ann, bob]) {
-    await side.refresh();
-    while (await loadOlder(side.player.client, chatId));
-    await side.player.client.query({ ...chats, fetchPolicy: 'network-only' });
-    const expected = await told(side, chatId);
-    assert.deepEqual(side.messages(), expected);
+    const { id } = side.player;
+    const expected = withoutOwnMark(await told(side, chatId), id);
     const [listed] = (await side.player.send(api.ChatsDocument, { offset: 0, limit: 9 })).chats;
+    const isTold = () =>
+      isDeepStrictEqual(withoutOwnMark(side.messages(), id), expected) &&
+      isDeepStrictEqual(side.summary(), listed);
+    // What got lost is noticed once it is calm.
+    await until(isTold, 'the same conversation').catch(() => undefined);
+    assert.deepEqual(withoutOwnMark(side.messages(), id), expected);
     assert.deepEqual(side.summary(), listed);
     const texts = expected.map(({ text }) => text.replaceAll('!', ''));
     assert.equal(new Set(texts).size, texts.length, 'none was sent twice');
@@ -306,7 +316,8 @@ test('what an account has not sent yet ends with it', async () => {
   const { ann, chatId } = await talk();
   let opened = (_id: string) => {};
   const { client } = ann.player;
-  const message = { ...(await ann.say('Hi'), ann.messages()[0]!), id: 'optimistic-x' };
+  await ann.say('Hi');
+  const message = { ...ann.messages()[0]!, id: 'optimistic-x' };
   const sending = ann.outbox.send({
     place: 'a person',
     content: { text: 'Bye' },

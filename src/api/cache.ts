@@ -5,6 +5,7 @@ import {
   type StoreObject,
   type TypePolicies,
 } from '@apollo/client';
+import { distinct } from '../domain/lists.ts';
 import { timeline } from './chat/timeline.ts';
 import { listFields, possibleTypes } from './schema.ts';
 
@@ -104,6 +105,15 @@ export function createCache() {
 
     // Once read, always read: an answer that was on its way meanwhile doesn't know it yet.
     InboxMessage: { fields: { read: { merge: (held = false, read) => held || read } } },
+
+    Message: {
+      fields: {
+        seenByUserIds: {
+          merge: (held: readonly string[] = [], seen: readonly string[]) =>
+            seen.every((id) => held.includes(id)) ? held : distinct([...held, ...seen]),
+        },
+      },
+    },
 
     // Records known by something else than their id
     Story: { keyFields: ['user', ['id']] },

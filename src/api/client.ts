@@ -4,7 +4,7 @@ import { ErrorLink } from '@apollo/client/link/error';
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { type GraphQLFormattedError, OperationTypeNode } from 'graphql';
 import { createClient as createSocket } from 'graphql-ws';
-import { catchError, from, lastValueFrom, map, TimeoutError, tap, timeout } from 'rxjs';
+import { catchError, from, lastValueFrom, map, TimeoutError, timeout } from 'rxjs';
 import { createCache } from './cache.ts';
 import { createOvertakenAnswers } from './chat/overtaken.ts';
 
@@ -23,8 +23,6 @@ interface Options {
   /** What a player reads when no answer comes. */
   getOfflineMessage?: () => string;
 }
-
-const sleep = (time: number) => new Promise<void>((done) => setTimeout(done, time));
 
 /** A server quotes the input that it can't take. That may be what a player wrote, and errors are logged. */
 const withoutInput = (error: GraphQLFormattedError): GraphQLFormattedError => ({
@@ -49,14 +47,21 @@ export function createTurns() {
   });
 }
 
-const connectionListeners = new WeakMap<ApolloClient, Set<() => void>>();
+interface Connection {
+  listeners: Set<() => void>;
+  renew: () => void;
+}
+const connections = new WeakMap<ApolloClient, Connection>();
 
 /** Calls back each time subscriptions have got their connection. What happened without it was missed. */
 export function onConnected(client: ApolloClient, listener: () => void): () => void {
-  const listeners = connectionListeners.get(client);
+  const listeners = connections.get(client)?.listeners;
   listeners?.add(listener);
   return () => void listeners?.delete(listener);
 }
+
+/** For subscriptions whose connection may have died unnoticed, as while the app was in the background. */
+export const renewConnection = (client: ApolloClient): void => connections.get(client)?.renew();
 
 export function createApiClient({
   version,
@@ -95,30 +100,20 @@ export function createApiClient({
 
   const listeners = new Set<() => void>();
   let silence: ReturnType<typeof setTimeout>;
-  /** Ends the wait for the next attempt to connect. */
-  let stopWaiting = () => {};
-  const noticeNetwork = new ApolloLink((operation, forward) =>
-    forward(operation).pipe(tap(() => stopWaiting())),
-  );
-
   const socket = createSocket({
     url: getSubscriptionEndpoint,
     connectionParams: async () => ({ accessToken: await getToken() }),
     keepAlive: 10_000,
-    retryAttempts: 100,
+    // More than an hour without a network. Whoever waits for an answer has it soon after that.
+    retryAttempts: 1000,
     shouldRetry(problem) {
       log('Subscription connection error', problem);
       return true;
     },
     async retryWait(retries) {
-      const wait = 1000 * retries;
+      const wait = Math.min(1000 * retries, 5000);
       log('Retrying subscription connection in', wait, 'ms');
-      await sleep(Math.min(wait, 1000));
-      if (wait <= 1000) return;
-      const isBack = new Promise<void>((done) => {
-        stopWaiting = done;
-      });
-      await Promise.race([sleep(wait - 1000), isBack]);
+      await new Promise((done) => setTimeout(done, wait));
     },
     on: {
       connected() {
@@ -144,7 +139,6 @@ export function createApiClient({
         ApolloLink.from([
           createOvertakenAnswers(),
           createTurns(),
-          noticeNetwork,
           addHeaders,
           limitTime,
           hideInput,
@@ -160,7 +154,7 @@ export function createApiClient({
       },
     },
   });
-  connectionListeners.set(client, listeners);
+  connections.set(client, { listeners, renew: () => socket.terminate() });
   // The connection was opened in the name of the user before.
   client.onResetStore(async () => socket.terminate());
   return client;

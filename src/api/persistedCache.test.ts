@@ -1,7 +1,14 @@
 import { setAppState } from '@/platform/app-state/double';
 import { files } from '@/platform/file-store/double';
 import { createCache } from './cache';
-import { GetProfileDocument, type GetProfileQuery, PostDocument, type PostQuery } from './operations';
+import {
+  GetProfileDocument,
+  type GetProfileQuery,
+  MessagesDocument,
+  type MessagesQuery,
+  PostDocument,
+  type PostQuery,
+} from './operations';
 import { setupCache } from './persistedCache';
 
 const mebibyte = 'ä'.repeat(512 * 1024);
@@ -58,4 +65,33 @@ test('what was only looked up never crowds out the rest, and nothing too large i
   writeName(cache, mebibyte.repeat(5));
   setAppState('background');
   expect(stored()).toEqual({});
+});
+
+test('of each conversation the newest messages come back, fewer where there are many', async () => {
+  const cache = await start();
+  const writeChat = (chatId: string, text: string) =>
+    cache.writeQuery({
+      query: MessagesDocument,
+      variables: { input: { chatId, limit: 500 } },
+      data: {
+        messages: Array.from({ length: 500 }, (_, place) => ({
+          __typename: 'Message',
+          id: `${chatId}${500 - place}`,
+          sentAt: 500 - place,
+          text,
+        })) as MessagesQuery['messages'],
+      },
+    });
+  const messages = () => Object.keys(stored()).filter((id) => id.startsWith('Message:'));
+  writeChat('a', 'Hello');
+  setAppState('background');
+  expect(messages()).toHaveLength(100);
+  expect(messages()).toContain('Message:a401');
+
+  writeChat('b', mebibyte.slice(0, 30_000));
+  setAppState('background');
+  expect(messages()).toHaveLength(60);
+  const next = await start();
+  writeName(next, 'Ann');
+  expect(next.extract()).toHaveProperty('Message:b471');
 });

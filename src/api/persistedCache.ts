@@ -2,6 +2,7 @@ import { type ApolloCache, InMemoryCache, type NormalizedCacheObject } from '@ap
 import { onAppStateChange } from '@/platform/app-state';
 import { fileStore } from '@/platform/file-store';
 import { log } from '@/platform/log';
+import type { Timeline } from './chat/timeline';
 
 const MAX_BYTES = 5 * 1024 * 1024;
 const CACHE = 'apollo-cache';
@@ -25,8 +26,12 @@ const KEPT = [
   'userSchedule',
   'userCalendarFavorites',
   'messages',
-  'chats',
+  // The lists of conversations, and the members of each that was opened.
+  'chat',
 ];
+
+/** How many messages of each conversation are kept, as long as all fits in. */
+const MOST_MESSAGES = [100, 30, 10];
 
 export function persistenceMapper(text: string): string {
   const { ROOT_QUERY: root = {}, ...records } = JSON.parse(text);
@@ -67,6 +72,17 @@ function restore(cache: ApolloCache, text: string | undefined) {
 /** Characters take three bytes at most. */
 const isStorable = (text: string) => text.length + 2 * (text.match(/[^ -~]/g)?.length ?? 0) <= MAX_BYTES;
 
+/** Leaves each conversation its newest messages. */
+function shortenChats({ ROOT_QUERY: root, ...records }: NormalizedCacheObject, length: number) {
+  const shortened = Object.entries({ ...root }).map(([field, value]) => {
+    if (!field.startsWith('messages:')) return [field, value];
+    const { items, ...rest } = value as unknown as Timeline;
+    for (const { __ref } of items.slice(length)) delete records[__ref];
+    return [field, { ...rest, items: items.slice(0, length) }];
+  });
+  return { ...records, ROOT_QUERY: Object.fromEntries(shortened) };
+}
+
 /** Drops the records that only fields referred to which aren't kept. */
 function withoutUnreachable(text: string): string {
   const cache = new InMemoryCache().restore(JSON.parse(text));
@@ -74,11 +90,19 @@ function withoutUnreachable(text: string): string {
   return JSON.stringify(cache.extract());
 }
 
+function toText(records: NormalizedCacheObject): string | undefined {
+  for (const length of MOST_MESSAGES) {
+    const text = persistenceMapper(JSON.stringify(shortenChats(records, length)));
+    if (isStorable(text)) return text;
+    const reachable = withoutUnreachable(text);
+    if (isStorable(reachable)) return reachable;
+  }
+}
+
 function store(cache: ApolloCache) {
   try {
-    let text = persistenceMapper(JSON.stringify(cache.extract()));
-    if (!isStorable(text)) text = withoutUnreachable(text);
-    const done = isStorable(text) ? fileStore.write(CACHE, text) : purgeStoredCache();
+    const text = toText(cache.extract() as NormalizedCacheObject);
+    const done = text === undefined ? purgeStoredCache() : fileStore.write(CACHE, text);
     done.catch((error) => log.warn('The answers could not be stored', error));
   } catch (error) {
     log.warn('The answers could not be stored', error);

@@ -1,11 +1,16 @@
 import type { ApolloClient } from '@apollo/client';
 import { log } from '../platform/log/index.ts';
 
-/** Asks anew for what these queries show on the open screens. Never fails. */
-export const refreshQueries = (client: ApolloClient, ...names: string[]): Promise<unknown> =>
-  Promise.resolve(
-    client.refetchQueries({
+/** Asks anew for what these queries show on the open screens, and answers whether all came. Never fails. */
+export async function refreshQueries(client: ApolloClient, ...names: string[]): Promise<boolean> {
+  try {
+    await client.refetchQueries({
       include: 'active',
       onQueryUpdated: ({ queryName }) => names.includes(queryName ?? ''),
-    }),
-  ).catch((error) => log.info(`${names.join(', ')} could not be refreshed`, error));
+    });
+    return true;
+  } catch (error) {
+    log.info(`${names.join(', ')} could not be refreshed`, error);
+    return false;
+  }
+}

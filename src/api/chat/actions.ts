@@ -10,6 +10,7 @@ import {
   type MarkChatReadInput,
 } from '../operations.ts';
 import { changesOf } from './changes.ts';
+import { outboxOf } from './outbox.ts';
 import { editMessage, noteReader, react, readUntil } from './records.ts';
 
 interface Change {
@@ -20,11 +21,13 @@ interface Change {
 
 /** Shows a change at once, and takes it back when the server doesn't take it. Fails then. */
 const action =
-  <Data extends object, Input>(
+  <Data extends object, Input extends { messageId: string } | { chatId: string }>(
     mutation: TypedDocumentNode<Data, { input: Input }>,
     describe: (input: Input) => Change,
   ) =>
-  async (client: ApolloClient, input: Input): Promise<void> => {
+  async (client: ApolloClient, given: Input): Promise<void> => {
+    const input =
+      'messageId' in given ? { ...given, messageId: outboxOf(client).getSentId(given.messageId) } : given;
     const { show, turn } = describe(input);
     const end = changesOf(client.cache).propose(show);
     try {

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
+import { useFromBackgroundEffect } from '@/state/useAppState';
 import { addReaction, deleteReaction, edit, markRead } from './actions';
 import { liveOf } from './live';
 
@@ -8,6 +9,7 @@ import { liveOf } from './live';
 export function useChatUpdateSubscriptionHandler({ skip = false } = {}): void {
   const client = useApolloClient();
   useEffect(() => (skip ? undefined : liveOf(client).hold()), [client, skip]);
+  useFromBackgroundEffect(() => liveOf(client).resume());
 }
 
 /** What these answer shows the change at once. It fails when the server didn't take it. */

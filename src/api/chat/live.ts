@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { log } from '../../platform/log/index.ts';
-import { onConnected } from '../client.ts';
-import { ChatUpdateDocument, type ChatUpdateSubscription } from '../operations.ts';
+import { onConnected, renewConnection } from '../client.ts';
+import { ChatsDocument, ChatUpdateDocument, type ChatUpdateSubscription } from '../operations.ts';
 import { refreshQueries } from '../refreshQueries.ts';
 import { changesOf } from './changes.ts';
 import { updateCacheForChangedMessage, updateCacheForNewMessage } from './records.ts';
@@ -11,14 +11,21 @@ export type ChatUpdate = ChatUpdateSubscription['chatUpdate'];
 /** The server hears of a subscription a little later than the app knows that it is connected. */
 const SETTLE = 250;
 const RETRY = 5000;
+const CALM = 3000;
+const CHECK = 30_000;
+const firstChats = { input: { offset: 0, limit: 50 } };
 
 /** The one subscription to what happens in the user's conversations. It runs while anybody holds it. */
 function createLive(client: ApolloClient) {
   const changes = changesOf(client.cache);
   const listeners = new Set<(update: ChatUpdate) => void>();
-  const latecomers = new Set<() => void>();
+  const latecomers = new Set<(isQuiet: boolean) => void>();
+  const timers: Partial<Record<'catchUp' | 'check' | 'subscribe', ReturnType<typeof setTimeout>>> = {};
   let holders = 0;
-  let stop = () => {};
+  let resumedAt = 0;
+  let checkedAt = 0;
+  let unsubscribe = () => {};
+  let unlisten = () => {};
 
   function receive(update: ChatUpdate) {
     if (update.__typename === 'NewMessageUpdate') {
@@ -35,43 +42,57 @@ function createLive(client: ApolloClient) {
       log.warn('Unexpected chat update', (update as { __typename?: string }).__typename);
     }
     for (const listener of listeners) listener(update);
+    planCheck(false);
+  }
+
+  /** Asks for what may have been missed. Without a pause in the connection that goes unnoticed. */
+  async function catchUp(isQuiet: boolean) {
+    checkedAt = Date.now();
+    planCheck();
+    for (const listener of latecomers) listener(isQuiet);
+    const hasCome = await (isQuiet ? checkLists() : refreshChats(client));
+    if (!hasCome && !isQuiet && holders > 0) catchUpIn(RETRY);
+  }
+  const catchUpIn = (time: number) => {
+    clearTimeout(timers.catchUp);
+    timers.catchUp = setTimeout(catchUp, time, false);
+  };
+
+  /** An event can get lost or overtaken, and nothing tells. So what is held is compared once it is calm. */
+  function planCheck(isCalm = true) {
+    const now = Date.now();
+    const at = isCalm ? now + CHECK : Math.min(now + CALM, checkedAt + CHECK);
+    clearTimeout(timers.check);
+    timers.check = setTimeout(catchUp, Math.max(0, at - now), true);
+  }
+  const checkLists = () =>
+    client
+      .query({ query: ChatsDocument, variables: firstChats, fetchPolicy: 'network-only' })
+      .then(Boolean, () => false);
+
+  function subscribe() {
+    const subscription = client.subscribe({ query: ChatUpdateDocument, fetchPolicy: 'no-cache' }).subscribe({
+      next({ data, error }) {
+        if (error) log.warn('Subscription error:', error);
+        else if (data?.chatUpdate) receive(data.chatUpdate);
+      },
+      error: (error) => log.warn('Subscription error:', error),
+    });
+    subscription.add(() => {
+      if (holders > 0) timers.subscribe = setTimeout(subscribe, RETRY);
+    });
+    unsubscribe = () => subscription.unsubscribe();
+    catchUpIn(SETTLE);
   }
 
   function start() {
-    let timer: ReturnType<typeof setTimeout>;
-    const catchUp = () => {
-      clearTimeout(timer);
-      timer = setTimeout(() => {
-        for (const listener of latecomers) listener();
-        void refreshChats(client);
-      }, SETTLE);
-    };
-    const unlisten = onConnected(client, catchUp);
-    let restart: ReturnType<typeof setTimeout>;
-    const subscribe = () =>
-      client.subscribe({ query: ChatUpdateDocument, fetchPolicy: 'no-cache' }).subscribe({
-        next({ data, error }) {
-          if (error) log.warn('Subscription error:', error);
-          else if (data?.chatUpdate) receive(data.chatUpdate);
-        },
-        error: (error) => log.warn('Subscription error:', error),
-      });
-    let subscription = subscribe();
-    subscription.add(again);
-    function again() {
-      restart = setTimeout(() => {
-        subscription = subscribe();
-        subscription.add(again);
-        catchUp();
-      }, RETRY);
-    }
-    catchUp();
-    stop = () => {
-      unlisten();
-      subscription.unsubscribe();
-      clearTimeout(timer);
-      clearTimeout(restart);
-    };
+    subscribe();
+    unlisten = onConnected(client, () => catchUpIn(SETTLE));
+  }
+  function stop() {
+    unsubscribe();
+    unlisten();
+    for (const timer of Object.values(timers)) clearTimeout(timer);
   }
 
   return {
@@ -85,14 +106,24 @@ function createLive(client: ApolloClient) {
       };
     },
 
+    /** The player is back in the app. */
+    resume() {
+      const now = Date.now();
+      if (holders > 0 && now - resumedAt > 1000) renewConnection(client);
+      resumedAt = now;
+    },
+
     /** Calls back with each event, while the subscription runs. */
     hear(listener: (update: ChatUpdate) => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
 
-    /** Calls back when the subscription runs again: what came without it is to be asked for. */
-    onMissed(listener: () => void) {
+    /**
+     * Calls back when something may have been missed and is to be asked for: loudly when the subscription runs again,
+     * quietly from time to time.
+     */
+    onMissed(listener: (isQuiet: boolean) => void) {
       latecomers.add(listener);
       return () => void latecomers.delete(listener);
     },
@@ -107,5 +138,5 @@ export function liveOf(client: ApolloClient) {
   return live;
 }
 
-/** Asks anew for every list of conversations that is on a screen. */
-export const refreshChats = (client: ApolloClient): Promise<unknown> => refreshQueries(client, 'Chats');
+/** Asks anew for every list of conversations that is on a screen, and answers whether they came. */
+export const refreshChats = (client: ApolloClient): Promise<boolean> => refreshQueries(client, 'Chats');

@@ -72,8 +72,9 @@ function createOutbox(client: ApolloClient) {
   let pending: readonly PendingMessage[] = [];
   const listeners = new Set<() => void>();
   const queues = new Map<string, Promise<unknown>>();
-  /** By the ids that the server gave. */
+  /** What stood for a message until the server gave it its id, by that id and the other way round. */
   const pendingIds = new Map<string, string>();
+  const sentIds = new Map<string, string>();
   let underway: Attempt[] = [];
   let doubtful: Attempt[] = [];
   let account = {};
@@ -88,6 +89,7 @@ function createOutbox(client: ApolloClient) {
 
   function settle({ chatId, pendingId }: Attempt, newMessage: Message) {
     pendingIds.set(newMessage.id, pendingId);
+    sentIds.set(pendingId, newMessage.id);
     changes.make((root) =>
       updateCacheForNewMessage({ chatId, newMessage, cache: root, incrementUnreadCount: false }),
     );
@@ -95,7 +97,8 @@ function createOutbox(client: ApolloClient) {
     setTimeout(remove, DRAWN, pendingId);
   }
 
-  const isArrived = ({ pendingId }: Attempt) => [...pendingIds.values()].includes(pendingId);
+  const isArrived = ({ pendingId }: Attempt) => sentIds.has(pendingId);
+  const getSentId = (id: string) => sentIds.get(id) ?? id;
 
   /** Answers whether the server has the message after all, from this attempt or from an earlier one. */
   async function look(attempt: Attempt, earlier?: Attempt): Promise<boolean> {
@@ -116,7 +119,7 @@ function createOutbox(client: ApolloClient) {
     return isArrived(attempt);
   }
 
-  async function deliver({ content, message, open, prepare }: Order, isOver: () => boolean) {
+  async function deliver({ message, open, prepare, ...order }: Order, isOver: () => boolean) {
     const chatId = await open();
     if (isOver()) return;
     update(message.id, { chatId });
@@ -124,6 +127,12 @@ function createOutbox(client: ApolloClient) {
     try {
       await prepare?.();
       if (isOver()) return;
+      const { replyToMessageId } = order.content;
+      // It may answer one that was on its way itself.
+      const content = {
+        ...order.content,
+        replyToMessageId: replyToMessageId && getSentId(replyToMessageId),
+      };
       const earlier = doubtful.find((each) => each.chatId === chatId && isSameContent(each.content, content));
       const after = earlier?.after ?? readLastTime(cache, chatId);
       const attempt = { chatId, content, after, pendingId: message.id };
@@ -198,6 +207,8 @@ function createOutbox(client: ApolloClient) {
     },
     /** What stood for the message before it had its id: it is still the same row. */
     getPendingId: (id: string) => pendingIds.get(id),
+    /** A menu may have been opened over a message before it had its id. */
+    getSentId,
 
     /** What an account has not sent yet must not go out in the next one's name. */
     forget() {

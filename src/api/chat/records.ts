@@ -133,6 +133,25 @@ export const showAsNewest = (cache: ApolloCache, chatId: string, message: Messag
     lastMessageAt: Math.max(message.sentAt, lastMessageAt ?? 0),
   }));
 
+/** Until when the members of each conversation have read, also what has yet to reach this device. */
+const marks = new WeakMap<ApolloCache, Map<string, Map<string, number>>>();
+
+function getMarks(cache: ApolloCache, chatId: string): Map<string, number> {
+  const chats = marks.get(cache) ?? new Map<string, Map<string, number>>();
+  marks.set(cache, chats);
+  const members = chats.get(chatId) ?? new Map<string, number>();
+  chats.set(chatId, members);
+  return members;
+}
+
+/** Marks never go back. */
+function setMark(cache: ApolloCache, chatId: string, readerId: string, until: number): number {
+  const members = getMarks(cache, chatId);
+  const mark = Math.max(until, members.get(readerId) ?? 0);
+  members.set(readerId, mark);
+  return mark;
+}
+
 interface NewMessage {
   chatId: string;
   newMessage: Message;
@@ -149,6 +168,9 @@ export function updateCacheForNewMessage({
   const { id, senderId, sentAt } = newMessage;
   // An event that comes late or twice doesn't know what became of the message since.
   if (!readMessage(cache, id)) writeMessage(cache, newMessage);
+  const members = getMarks(cache, chatId);
+  for (const [readerId, until] of members) if (until >= sentAt) markSeen(cache, newMessage, readerId);
+  const ownId = getOwnId(cache) ?? '';
   changeTimeline(cache, chatId, (held, read) =>
     insert(held, { __ref: `Message:${id}` }, (item) => read('sentAt', item)),
   );
@@ -156,7 +178,8 @@ export function updateCacheForNewMessage({
     const { toldUntil, counted } = getTally(cache, chat);
     const isCounted = sentAt <= toldUntil || counted.has(id);
     counted.add(id);
-    const isUnread = incrementUnreadCount && !isCounted && senderId !== getOwnId(cache);
+    const isRead = senderId === ownId || sentAt <= (members.get(ownId) ?? 0);
+    const isUnread = incrementUnreadCount && !isCounted && !isRead;
     const isNewest = sentAt >= (chat.lastMessageAt ?? 0);
     return {
       ...(isNewest && { lastMessageAt: sentAt, blurb: getMessageBlurb(newMessage) }),
@@ -208,20 +231,26 @@ export function react(cache: ApolloCache, messageId: string, type: string, isNew
 
 /** The user has read what was sent until then. */
 export function readUntil(cache: ApolloCache, chatId: string, until: number): void {
-  const ownId = getOwnId(cache);
-  const unread = readSent(cache, chatId, until).filter(({ senderId }) => senderId !== ownId);
+  const ownId = getOwnId(cache) ?? '';
+  const mark = setMark(cache, chatId, ownId, until);
+  const unread = readSent(cache, chatId, mark).filter(({ senderId }) => senderId !== ownId);
   changeSummary(cache, chatId, () => ({ unreadCount: unread.length }));
+}
+
+function markSeen(cache: ApolloCache, { id, senderId }: Pick<Message, 'id' | 'senderId'>, readerId: string) {
+  if (senderId === readerId) return;
+  // Lists of these only grow: see cache.ts.
+  cache.modify<{ seenByUserIds: string }>({
+    id: `Message:${id}`,
+    fields: {
+      seenByUserIds: (ids) => (ids.includes(readerId) ? ids : ([...ids, readerId] as unknown as string)),
+    },
+  });
 }
 
 /** Another member has. Whoever has seen a message has seen all before it. */
 export function noteReader(cache: ApolloCache, chatId: string, readerId: string, until: number): void {
-  for (const { id, senderId, sentAt } of readSent(cache, chatId)) {
-    if (sentAt > until || senderId === readerId) continue;
-    cache.modify<{ seenByUserIds: string }>({
-      id: `Message:${id}`,
-      fields: {
-        seenByUserIds: (ids) => (ids.includes(readerId) ? ids : ([...ids, readerId] as unknown as string)),
-      },
-    });
-  }
+  setMark(cache, chatId, readerId, until);
+  for (const message of readSent(cache, chatId))
+    if (message.sentAt <= until) markSeen(cache, message, readerId);
 }

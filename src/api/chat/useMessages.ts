@@ -9,6 +9,7 @@ import { DEFAULT_MESSAGES_LIMIT, loadNewest, loadOlder } from './pages';
 
 /** A connection that needs a moment is no failure yet. */
 const PATIENCE = 2500;
+const RETRY = 5000;
 
 export interface Messages {
   /** Newest first. */
@@ -75,12 +76,22 @@ export function useMessages(chatId: string | undefined, skip = false): Messages 
     note({ loadingMore: false, isOver: !hasMore });
   }
 
-  const onMissed = useEffectEvent(refresh);
+  const onMissed = useEffectEvent((isQuiet: boolean) => {
+    if (!isQuiet) void refresh();
+    else if (chatId) loadNewest(client, chatId).catch(() => undefined);
+  });
   useEffect(() => {
     if (!list) return;
-    void onMissed();
-    return liveOf(client).onMissed(() => void onMissed());
+    onMissed(false);
+    return liveOf(client).onMissed((isQuiet) => onMissed(isQuiet));
   }, [client, list]);
+
+  const { error } = current;
+  useEffect(() => {
+    if (!error) return;
+    const timer = setTimeout(() => onMissed(false), RETRY);
+    return () => clearTimeout(timer);
+  }, [error]);
 
   const [isPatient, setIsPatient] = useState(true);
   useEffect(() => {
@@ -88,6 +99,6 @@ export function useMessages(chatId: string | undefined, skip = false): Messages 
     return () => clearTimeout(timer);
   }, []);
 
-  const { loading, loadingMore, error } = current;
+  const { loading, loadingMore } = current;
   return { results, loading, error: isPatient ? undefined : error, fetchMore, loadingMore, refresh };
 }

@@ -59,7 +59,7 @@ export function useChat(target: ChatTarget) {
   const uid = user?.uid;
   useEffect(() => {
     if (personId && uid) bringUpToDate();
-    return liveOf(client).onMissed(() => bringUpToDate());
+    return liveOf(client).onMissed((isQuiet) => !isQuiet && bringUpToDate());
   }, [client, personId, uid]);
 
   const chat: Chat | undefined = query.data?.chat ?? own;

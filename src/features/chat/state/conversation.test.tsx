@@ -1,0 +1,282 @@
+import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook } from '@testing-library/react';
+import { useEffect } from 'react';
+import { Provider } from 'react-redux';
+import { AuthContext, type AuthUser } from '@/api/auth';
+import { createCache } from '@/api/cache';
+import { createOvertakenAnswers } from '@/api/chat/overtaken';
+import {
+  type ChatFragmentFragment as Chat,
+  GetProfileDocument,
+  type GetProfileQuery,
+  type MessageFragmentFragment as Message,
+  type UserSearchResultFragmentFragment as UserSearchResult,
+} from '@/api/operations';
+import { ChatsSheetContext, type ChatsSheetState } from '@/navigation';
+import { setAppState } from '@/platform/app-state/double';
+import { store } from '@/state/store';
+import type { ChatTarget } from '../types';
+import { useEnrichedChat, useMarkSeen, useTypingReporter } from '.';
+
+const unknown = {
+  avatarUrl: null,
+  bio: null,
+  company: null,
+  city: null,
+  country: null,
+  twitterHandle: null,
+  instagramHandle: null,
+  twitchHandle: null,
+  youtubeHandle: null,
+  hendonMobUrl: null,
+  gpiUrl: null,
+};
+const person = (id: string): UserSearchResult => ({
+  __typename: 'UserSearchResult',
+  id,
+  handle: id,
+  name: `${id} of Ghent`,
+  isFollowedByMe: false,
+  isFollowingMe: false,
+  ...unknown,
+});
+const profile: GetProfileQuery['profile'] = {
+  __typename: 'Profile',
+  id: 'ann',
+  firebaseId: 'ann',
+  email: null,
+  emailVerified: true,
+  name: 'Ann',
+  nickname: null,
+  handle: 'ann',
+  followerCount: 0,
+  followingCount: 0,
+  ...unknown,
+};
+const chat: Chat = {
+  __typename: 'Chat',
+  id: 'talk',
+  title: 'Bob',
+  subtitle: '@bob',
+  blurb: null,
+  avatarUrls: [],
+  lastMessageAt: 1,
+  unreadCount: 0,
+  isArchived: false,
+  isMuted: false,
+  isGroup: false,
+  adminIds: [],
+  participants: [person('ann'), person('bob')],
+};
+const message = (text: string, senderId: string, sentAt: number): Message => ({
+  __typename: 'Message',
+  id: text,
+  senderId,
+  text,
+  imgUris: [],
+  imgAspectRatios: [],
+  seenByUserIds: [],
+  sentAt,
+  edited: false,
+  likes: [],
+  repliedToMessage: null,
+  handBlurb: null,
+  stakingPackageBlurb: null,
+  actionButton: null,
+});
+
+/** Ann's conversation, with a server that tests can break and speak for. */
+function open(target: ChatTarget) {
+  const requests: [name: string, input: Record<string, unknown>][] = [];
+  const events = new Map<string, (data: object) => void>();
+  const server = {
+    messages: [] as Message[],
+    /** Operations that fail. */
+    down: new Set<string>(),
+    requests,
+    asked: (name: string) => requests.filter(([asked]) => asked === name).map(([, input]) => input),
+    tell: (name: string, data: object) => act(async () => events.get(name)!(data)),
+  };
+  const answers: Record<string, (input: Record<string, unknown>) => object> = {
+    Chat: () => ({ chat }),
+    CreateChat: () => ({ createChat: chat }),
+    Messages: ({ beforeTimestamp }) => ({ messages: beforeTimestamp ? [] : [...server.messages] }),
+    SendMessage({ text }) {
+      const sendMessage = message(String(text), 'ann', 100 + server.messages.length);
+      server.messages.unshift(sendMessage);
+      return { sendMessage };
+    },
+    MarkChatRead: () => ({ markChatRead: true }),
+    Typing: () => ({ typing: true }),
+  };
+  const link = new ApolloLink(
+    ({ operationName = '', variables }) =>
+      new Observable((observer) => {
+        const answer = answers[operationName];
+        if (!answer) {
+          events.set(operationName, (data) => observer.next({ data }));
+          return;
+        }
+        requests.push([operationName, variables.input]);
+        setTimeout(() => {
+          if (server.down.has(operationName)) return observer.error(new TypeError('offline'));
+          observer.next({ data: answer(variables.input) });
+          observer.complete();
+        }, 10);
+      }),
+  );
+  const cache = createCache();
+  cache.writeQuery({ query: GetProfileDocument, data: { profile } });
+  const client = new ApolloClient({
+    link: ApolloLink.from([createOvertakenAnswers(), link]),
+    cache,
+    defaultOptions: { watchQuery: { fetchPolicy: 'cache-and-network' } },
+  });
+  let isOpen = true;
+  const { result, rerender } = renderHook(
+    ({ isTyping }: { isTyping?: boolean }) => {
+      const enriched = useEnrichedChat(target);
+      useMarkSeen(enriched);
+      const { setIsTyping } = useTypingReporter(enriched.chat?.id);
+      useEffect(() => setIsTyping(Boolean(isTyping)), [isTyping, setIsTyping]);
+      return enriched;
+    },
+    {
+      initialProps: {},
+      wrapper: ({ children }) => (
+        <AuthContext value={{ user: { uid: 'ann' } as AuthUser, initializing: false }}>
+          <ApolloProvider client={client}>
+            <ChatsSheetContext value={{ isOpen } as ChatsSheetState}>
+              <Provider store={store}>{children}</Provider>
+            </ChatsSheetContext>
+          </ApolloProvider>
+        </AuthContext>
+      ),
+    },
+  );
+  return {
+    server,
+    now: () => result.current,
+    shown: () =>
+      result.current.messages.map((item) =>
+        item.type === 'typing' ? `${item.senderId}…` : `${item.message}${item.status ? '?' : ''}`,
+      ),
+    type: (isTyping: boolean) => rerender({ isTyping }),
+    setIsOpen(value: boolean) {
+      isOpen = value;
+      rerender({});
+    },
+  };
+}
+const wait = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockReturnValue();
+});
+afterEach(() => jest.useRealTimers());
+
+test('messages to somebody new wait for the conversation, which sending begins anew if need be', async () => {
+  const bob = person('bob');
+  const { server, now, shown } = open(bob);
+  server.down.add('CreateChat');
+  expect(now()).toMatchObject({ title: 'bob of Ghent', subtitle: 'Chat', id: 'bob' });
+  await wait();
+  let hasArrived: boolean | undefined;
+  const send = (text: string) =>
+    act(async () => {
+      hasArrived = undefined;
+      void now()
+        .send({ text })
+        .then((answer) => {
+          hasArrived = answer;
+        });
+    });
+  await send('Hi');
+  expect(shown()).toEqual(['Hi?']);
+  await wait();
+  expect([hasArrived, shown(), server.asked('SendMessage')]).toEqual([false, [], []]);
+
+  server.down.clear();
+  await send('Hi');
+  await send('Bob');
+  expect(shown()).toEqual(['Bob?', 'Hi?']);
+  const keys = () => now().messages.map((item) => item.type === 'message' && item.key);
+  const before = keys();
+  await wait(3000);
+  expect([hasArrived, shown(), now().title]).toEqual([true, ['Bob', 'Hi'], 'Bob']);
+  expect(keys()).toEqual(before);
+  expect(server.asked('SendMessage').map(({ chatId }) => chatId)).toEqual(['talk', 'talk']);
+  expect(server.asked('Messages').every(({ chatId }) => chatId === 'talk')).toBe(true);
+
+  await send('  ');
+  await wait();
+  expect(server.asked('SendMessage')).toHaveLength(2);
+});
+
+test('who types is shown until their message comes, or for five seconds', async () => {
+  const { server, shown } = open('talk');
+  await wait();
+  const type = (id: string) =>
+    server.tell('TypingUpdate', {
+      typingUpdate: {
+        __typename: 'TypingUpdate',
+        chatId: 'talk',
+        sender: { __typename: 'BasicUser', id, name: id, handle: id, avatarUrl: null },
+        typingSince: 1,
+      },
+    });
+  await type('bob');
+  await wait(4000);
+  await type('cleo');
+  await type('bob');
+  await wait(4500);
+  expect(shown()).toEqual(['bob…']);
+  await wait(600);
+  expect(shown()).toEqual([]);
+
+  await type('bob');
+  await server.tell('ChatUpdate', {
+    chatUpdate: {
+      __typename: 'NewMessageUpdate',
+      type: 'NEW',
+      chatId: 'talk',
+      newMessage: message('Hello', 'bob', 50),
+      sender: { __typename: 'BasicUser', id: 'bob', name: 'bob', handle: 'bob', avatarUrl: null },
+    },
+  });
+  await type('bob');
+  await wait(10);
+  expect(shown()).toEqual(['Hello']);
+});
+
+test('only what the player has in front of them counts as read, and a lost mark is made up for', async () => {
+  setAppState('background');
+  const { server, setIsOpen } = open('talk');
+  server.messages = [message('mine', 'ann', 9), message('two', 'bob', 8), message('one', 'bob', 7)];
+  await wait();
+  expect(server.asked('MarkChatRead')).toEqual([]);
+  setIsOpen(false);
+  act(() => setAppState('active'));
+  await wait();
+  expect(server.asked('MarkChatRead')).toEqual([]);
+  server.down.add('MarkChatRead');
+  setIsOpen(true);
+  await wait(100);
+  server.down.clear();
+  await wait();
+  const mark = { chatId: 'talk', lastMessageAt: 8 };
+  expect(server.asked('MarkChatRead')).toEqual([mark, mark]);
+});
+
+test('typing is told at once and then every four seconds', async () => {
+  const { server, type } = open('talk');
+  await wait();
+  type(true);
+  await wait(8100);
+  expect(server.asked('Typing')).toHaveLength(3);
+  type(false);
+  await wait(9000);
+  expect(server.asked('Typing')).toHaveLength(3);
+});
