@@ -3,6 +3,9 @@ import type { routes } from '@/navigation/routes/staking';
 import { PickFestivalScreen } from './calendar/PickFestivalScreen';
 import { PickTournamentScreen } from './calendar/PickTournamentScreen';
 import { StakingPackageScreen } from './package/StakingPackageScreen';
+import { LinkPackageScreen } from './session/LinkPackageScreen';
+import { PickPackageTournamentScreen } from './session/PickPackageTournamentScreen';
+import { QuickCreatePackageScreen } from './session/QuickCreatePackageScreen';
 import { EditStakerScreen } from './stakers/EditStakerScreen';
 import { OfferStakeScreen } from './stakers/OfferStakeScreen';
 import { OfferStakeSuccessScreen } from './stakers/OfferStakeSuccessScreen';
@@ -15,14 +18,14 @@ export const screens: ScreensOf<keyof typeof routes> = {
   StakingPackage: () => StakingPackageScreen,
   SharePackage: later,
   StakingIntro: later,
-  QuickCreatePackage: later,
+  QuickCreatePackage: () => QuickCreatePackageScreen,
   ChoosePackageType: later,
   CreatePackage: later,
   CreatePackageTournament: later,
   PickFestival: () => PickFestivalScreen,
   PickTournament: () => PickTournamentScreen,
-  LinkPackage: later,
-  PickPackageTournament: later,
+  LinkPackage: () => LinkPackageScreen,
+  PickPackageTournament: () => PickPackageTournamentScreen,
   PickFollowerScreen: () => PickFollowerScreen,
   PickPackageScreen: () => PickPackageScreen,
   EditStaker: () => EditStakerScreen,

@@ -1,0 +1,33 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import type { StakingPackage } from '@/domain/staking';
+import { getPackages } from '@/state/packages';
+import { useAppSelector } from '@/state/store';
+import { useScreenBottomInset } from '@/ui/layout';
+import { StakingEmptyListView, StakingPackageCard } from '@/views/package';
+
+interface PackageListProps {
+  onPress: (pkg: StakingPackage) => void;
+  header?: ReactElement;
+  hideCreateButton?: boolean;
+}
+
+/** All packages of the player, the newest first. */
+export function PackageList({ onPress, header, hideCreateButton }: PackageListProps) {
+  const paddingBottom = useScreenBottomInset();
+  return (
+    <FlashList
+      style={styles.list}
+      contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
+      showsVerticalScrollIndicator={false}
+      data={useAppSelector(getPackages)}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <StakingPackageCard pkg={item} onPress={onPress} />}
+      ListHeaderComponent={header}
+      ListEmptyComponent={<StakingEmptyListView hideCreateButton={hideCreateButton} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1, width: '100%' } });
