@@ -27,8 +27,7 @@ jest.mock('@react-navigation/native', () => {
 });
 
 /** What a phone's log would hold, but for what the stand-ins say, and for functions handed over on purpose. */
-const known =
-  /unique "key" prop.*BankrollSection|remote configuration|analyzing exploit|animatedRef is not|Non-serializable values/s;
+const known = /remote configuration|analyzing exploit|animatedRef is not|Non-serializable values/s;
 const complaints: string[] = [];
 for (const kind of ['error', 'warn'] as const)
   jest.spyOn(console, kind).mockImplementation((...parts) => {
