@@ -106,6 +106,21 @@ test('an answer that is lost loses and doubles nothing', async () => {
   assert.deepEqual([one.notes(), two.notes(), getNotepad(two.getState())], [{ a: '2' }, { a: '2' }, 'tight']);
 });
 
+test('whoever needs the server to know all changes has them sent at once, or hears that they were not', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  await one.sync();
+  one.dispatch(addSession(session('a', '1')));
+  server.switches.disturbNext('Sync', { status: 503 });
+  await assert.rejects(one.sendChanges());
+  await one.sendChanges();
+  one.dispatch(setSessionNote('a', '2'));
+  await one.sendChanges();
+  await one.sendChanges();
+  await two.sync();
+  assert.deepEqual(two.notes(), { a: '2' });
+});
+
 test('what changes while a run lasts stays, and is sent by the next one', async () => {
   const one = await phone();
   const two = await phone(one.email);

@@ -16,12 +16,14 @@ import { sendSettings } from '@/state/settings';
 import type { AppDispatch, RootState } from '@/state/types';
 import type { SyncInput, SyncMutation } from '../operations';
 import { toSyncResult } from './answer';
-import { type Changes, getChanges, hasMore, isEmpty, toSyncInput } from './input';
+import { type Changes, getChanges, hasMore, hasSame, isEmpty, toSyncInput } from './input';
 import { createUnsent, type Files } from './unsent';
 
 interface SyncOptions {
   /** Asks the server for nothing when there is nothing to tell it. */
   onlyIfLocalUpdates?: boolean;
+  /** Doesn't wait when another run has just ended. */
+  atOnce?: boolean;
 }
 
 interface Options {
@@ -116,7 +118,7 @@ export function createSync({ store, getUid, send, files }: Options) {
     try {
       await claimRecords();
       const elapsed = sources.now() - getLastSyncedAt(getState());
-      if (elapsed >= 0 && elapsed < PAUSE && !isLast) {
+      if (elapsed >= 0 && elapsed < PAUSE && !isLast && !options.atOnce) {
         runLater(options, PAUSE - elapsed);
         return;
       }
@@ -125,7 +127,7 @@ export function createSync({ store, getUid, send, files }: Options) {
       changes = getChanges(read);
       if (options.onlyIfLocalUpdates && isEmpty(changes)) {
         log.info('Sync was requested to run with updates only, but no updates were found. Aborting.');
-        return;
+        return changes;
       }
       log.info('Syncing with updates for', count(changes));
       const now = takeTime();
@@ -170,14 +172,22 @@ export function createSync({ store, getUid, send, files }: Options) {
       }
     });
 
-  /** Never fails. What changed while it ran is sent by another run. */
-  async function syncWithServer(options: SyncOptions = {}): Promise<void> {
+  /** What changed while it ran is sent by another run. */
+  async function runAndFollowUp(options: SyncOptions): Promise<Changes | undefined> {
     const changes = await runInTurn(options);
     if (changes && hasMore(findChanges(), changes)) runLater({ onlyIfLocalUpdates: true }, PAUSE);
+    return changes;
   }
 
-  /** For a request that is about a record which was entered a moment ago: the server must know it first. */
-  const sendChanges = async (): Promise<void> => void (await runInTurn({ onlyIfLocalUpdates: true }, true));
+  /** Never fails. */
+  const syncWithServer = async (options: SyncOptions = {}): Promise<void> =>
+    void (await runAndFollowUp(options));
+
+  /** For requests about records that may have changed a moment ago. Fails while the server lacks any of them. */
+  async function sendChanges(): Promise<void> {
+    const changes = await runAndFollowUp({ onlyIfLocalUpdates: true, atOnce: true });
+    if (!changes || hasSame(findChanges(), changes)) throw new Error('The changes could not be sent.');
+  }
 
   let retryAfter = FIRST_RETRY;
   let planned: { at: number; timer: ReturnType<typeof setTimeout>; isFull: boolean } | undefined;

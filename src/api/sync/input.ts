@@ -52,6 +52,12 @@ export function hasMore(changes: Changes, earlier: Changes): boolean {
   return isNew || getRecords(changes).some((record) => !seen.has(record));
 }
 
+/** Whether a record is still there as an earlier look saw it. */
+export function hasSame(changes: Changes, earlier: Changes): boolean {
+  const seen = new Set(getRecords(earlier));
+  return getRecords(changes).some((record) => seen.has(record));
+}
+
 function toEpoch(moment?: Moment | number | null): number | undefined {
   const date = moment ? toDate(moment) : undefined;
   return date instanceof Date ? date.getTime() : undefined;

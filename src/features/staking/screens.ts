@@ -2,6 +2,7 @@ import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/staking';
 import { PickFestivalScreen } from './calendar/PickFestivalScreen';
 import { PickTournamentScreen } from './calendar/PickTournamentScreen';
+import { SharePackageScreen } from './package/SharePackageScreen';
 import { StakingPackageScreen } from './package/StakingPackageScreen';
 import { LinkPackageScreen } from './session/LinkPackageScreen';
 import { PickPackageTournamentScreen } from './session/PickPackageTournamentScreen';
@@ -16,7 +17,7 @@ export const screens: ScreensOf<keyof typeof routes> = {
   Staking: later,
   AllPackages: later,
   StakingPackage: () => StakingPackageScreen,
-  SharePackage: later,
+  SharePackage: () => SharePackageScreen,
   StakingIntro: later,
   QuickCreatePackage: () => QuickCreatePackageScreen,
   ChoosePackageType: later,

@@ -13,3 +13,4 @@ export { TournamentCard } from './TournamentCard';
 export { useCloseWhenGone } from './useCloseWhenGone';
 export { useCreateStakingPackage } from './useCreateStakingPackage';
 export { useOwnPackage } from './useOwnPackage';
+export { useSharePackage } from './useSharePackage';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePackageReportsQuery, useStakingPackageMetaQuery } from '@/api/operations';
+import { useStakingPackageMetaQuery } from '@/api/operations';
 import { syncWithServer } from '@/api/sync';
 import type { StakingPackage } from '@/domain/staking/types';
 import type { ScreenProps } from '@/navigation';
@@ -16,6 +16,7 @@ import { SessionsTab } from './SessionsTab';
 import { StakersTab } from './StakersTab';
 import { StakingPackageTabs, toTabKey } from './StakingPackageTabs';
 import { usePackageMenu } from './usePackageMenu';
+import { useReports } from './useReports';
 
 type Props = ScreenProps<'StakingPackage'>;
 
@@ -37,11 +38,11 @@ function KnownPackage({ pkg, navigation, route }: Props & { pkg: StakingPackage 
       sentSaleOffersByPackageIdInput: { packageId, limit: 50, offset: 0 },
     },
   });
-  const reports = usePackageReportsQuery({ variables: { input: { packageId, limit: 10, offset: 0 } } });
+  const reports = useReports(packageId);
   const refresh = async () => {
     await syncWithServer();
     if (tab === 'stakers') await meta.refetch();
-    if (tab === 'report') await reports.refetch();
+    if (tab === 'report') await reports.query.refetch();
   };
 
   return (
@@ -63,7 +64,7 @@ function KnownPackage({ pkg, navigation, route }: Props & { pkg: StakingPackage 
         {tab === 'overview' && <OverviewTab pkg={pkg} onTabChange={setTab} />}
         {tab === 'sessions' && <SessionsTab pkg={pkg} />}
         {tab === 'stakers' && <StakersTab pkg={pkg} query={meta} />}
-        {tab === 'report' && <ReportTab pkg={pkg} query={reports} />}
+        {tab === 'report' && <ReportTab pkg={pkg} reports={reports} />}
       </ScreenBody>
     </ScreenContainer>
   );

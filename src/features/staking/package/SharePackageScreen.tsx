@@ -1,0 +1,88 @@
+import { View } from 'react-native';
+import { useProfile } from '@/api/profile';
+import type { StakingPackage } from '@/domain/staking/types';
+import { t } from '@/i18n';
+import type { ScreenProps } from '@/navigation';
+import { AvatarCircle } from '@/ui/avatar';
+import { Button, SafeTouchable } from '@/ui/buttons';
+import { FormBar } from '@/ui/forms';
+import { ShareNetworkIcon, SpadeIcon } from '@/ui/icons';
+import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { SharePrices, useOwnPackage, useSharePackage } from '@/views/package';
+import { SharedOverview } from './OverviewTab';
+
+type Props = ScreenProps<'SharePackage'>;
+
+/** One of the player's own packages as others get to see it. */
+export function SharePackageScreen(props: Props) {
+  const pkg = useOwnPackage(props.route.params.pkgId);
+  return pkg ? <ShareCard pkg={pkg} {...props} /> : null;
+}
+
+function ShareCard({ pkg, navigation }: Props & { pkg: StakingPackage }) {
+  const styles = useStyles();
+  const { settings, colors } = useTheme();
+  const { share, viewShotRef, capturing } = useSharePackage(pkg.id, pkg.name);
+  return (
+    <ScreenContainer
+      wide
+      white
+      withBackButton
+      onClose={navigation.goBack}
+      topRightComponent={
+        <SafeTouchable accessibilityLabel={t('Common.share')} hitSlop={12} onPress={share}>
+          <ShareNetworkIcon size={24} color={settings.textColor} />
+        </SafeTouchable>
+      }
+      testID="SharePackageScreen"
+    >
+      <ScreenTitle>{pkg.name}</ScreenTitle>
+      <ScreenBody>
+        {/* Android would merge a view that only groups others into them. */}
+        <View ref={viewShotRef} collapsable={false} style={styles.card}>
+          {/* The screen's title is not on the picture. */}
+          {capturing && (
+            <Text bold XL style={styles.centred}>
+              {pkg.name}
+            </Text>
+          )}
+          <Seller />
+          <SharedOverview pkg={pkg} />
+          <SharePrices pkg={pkg} />
+          <View style={styles.mark}>
+            <Text small>Shared with</Text>
+            <SpadeIcon size={10} weight="fill" color={colors.gray400} />
+            <Text small>Stackory</Text>
+          </View>
+        </View>
+      </ScreenBody>
+      <FormBar>
+        <Button text={t('Common.share')} iconName="Share" onPress={share} />
+      </FormBar>
+    </ScreenContainer>
+  );
+}
+
+function Seller() {
+  const styles = useStyles();
+  const profile = useProfile().data?.profile;
+  return (
+    <View style={styles.seller}>
+      <AvatarCircle url={profile?.avatarUrl} size={36} />
+      <Text style={styles.name}>
+        <Text medium>{profile?.name || profile?.handle || 'Player'}</Text>
+        {profile?.handle && <Text small color="general.textColorLight">{` @${profile.handle}`}</Text>}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  card: { width: '100%', gap: 12, padding: 12, borderRadius: 8, backgroundColor: theme.backgroundColor },
+  centred: { textAlign: 'center' },
+  seller: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flexShrink: 1 },
+  mark: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+}));

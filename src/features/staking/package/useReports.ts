@@ -1,0 +1,47 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef, useState } from 'react';
+import { useGeneratePackageReportMutation, usePackageReportsQuery } from '@/api/operations';
+import { refreshQueries } from '@/api/refreshQueries';
+import { sendChanges } from '@/api/sync';
+import { setHasGeneratedReport } from '@/domain/staking';
+import { log } from '@/platform/log';
+import { changePackage } from '@/state/packages';
+import { useAppDispatch } from '@/state/store';
+import { useConfirm } from '@/ui/modals';
+
+/** The reports that the server made of a package, and the way to a new one. */
+export function useReports(packageId: string) {
+  const client = useApolloClient();
+  const dispatch = useAppDispatch();
+  const { showConfirm } = useConfirm();
+  const query = usePackageReportsQuery({ variables: { input: { packageId, limit: 10, offset: 0 } } });
+  const [generateReport] = useGeneratePackageReportMutation();
+  const [isGenerating, setGenerating] = useState(false);
+  const isBusy = useRef(false);
+
+  const generate = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setGenerating(true);
+    try {
+      // The server works with the sessions that it has.
+      await sendChanges();
+      await generateReport({ variables: { input: { id: packageId } } });
+      dispatch(
+        changePackage(packageId, (pkg) => (pkg.hasGeneratedReport ? pkg : setHasGeneratedReport(pkg, true))),
+      );
+      await refreshQueries(client, 'PackageReports');
+    } catch (error) {
+      log.warn('A staking report was not generated', error);
+      showConfirm({
+        title: 'Something went wrong',
+        text: 'Make sure you have an active internet connection and try again.',
+        buttons: [{ text: 'OK', type: 'primary' }],
+      });
+    } finally {
+      isBusy.current = false;
+      setGenerating(false);
+    }
+  };
+  return { query, generate, isGenerating };
+}
