@@ -38,6 +38,11 @@ test('a hand is replayed and shared, and its links open without an account', asy
   await press('Close');
   const named = await shareLink();
 
+  await press('Share');
+  await press('Share via DM');
+  await page.getByTestId('ShareToChatScreen').getByText('Bob Baker').click();
+  await expect(page.getByText('Hand shared to Bob Baker')).toBeVisible();
+
   const visitor = await (await browser.newContext({ baseURL: server.url })).newPage();
   const hand = visitor.getByTestId('PublicHandScreen');
   await visitor.goto(plain);
