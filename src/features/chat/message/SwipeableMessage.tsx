@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, {
@@ -11,6 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { hapticSoft } from '@/ui/buttons';
 import { ArrowBendUpLeftIcon } from '@/ui/icons';
+import { useSteadyCallback } from '@/ui/misc/useSteadyCallback';
 import { useTheme } from '@/ui/theme';
 
 const MAX_SWIPE = 80;
@@ -32,30 +33,35 @@ function Swipeable({ onReply, children }: { onReply: () => void; children: React
   const progress = useSharedValue(0);
   const isFar = useSharedValue(false);
 
-  const swipe = {
-    activeOffsetX: 10,
-    failOffsetX: -10,
-    failOffsetY: [-15, 15] as [number, number],
-    // A finger that goes up or down is the browser's. The detector's own `touchAction` gets lost.
-    touchAction: 'pan-y',
-    onUpdate: ({ translationX }: { translationX: number }) => {
-      'worklet';
-      if (translationX <= 0) return;
-      const pulled = Math.min(translationX, MAX_SWIPE);
-      offset.set(pulled);
-      progress.set(pulled / SWIPE_THRESHOLD);
-      const wasFar = isFar.get();
-      isFar.set(pulled >= SWIPE_THRESHOLD);
-      if (!wasFar && pulled >= SWIPE_THRESHOLD) scheduleOnRN(hapticSoft);
-    },
-    onDeactivate: ({ canceled }: { canceled: boolean }) => {
-      'worklet';
-      if (isFar.get() && !canceled) scheduleOnRN(onReply);
-      isFar.set(false);
-      offset.set(withSpring(0, { damping: 15, stiffness: 150 }));
-      progress.set(withTiming(0, { duration: 200 }));
-    },
-  };
+  const reply = useSteadyCallback(onReply);
+  // Worked out once: a row is drawn anew for each message that it comes to show.
+  const swipe = useMemo(
+    () => ({
+      activeOffsetX: 10,
+      failOffsetX: -10,
+      failOffsetY: [-15, 15] as [number, number],
+      // A finger that goes up or down is the browser's. The detector's own `touchAction` gets lost.
+      touchAction: 'pan-y',
+      onUpdate: ({ translationX }: { translationX: number }) => {
+        'worklet';
+        if (translationX <= 0) return;
+        const pulled = Math.min(translationX, MAX_SWIPE);
+        offset.set(pulled);
+        progress.set(pulled / SWIPE_THRESHOLD);
+        const wasFar = isFar.get();
+        isFar.set(pulled >= SWIPE_THRESHOLD);
+        if (!wasFar && pulled >= SWIPE_THRESHOLD) scheduleOnRN(hapticSoft);
+      },
+      onDeactivate: ({ canceled }: { canceled: boolean }) => {
+        'worklet';
+        if (isFar.get() && !canceled) scheduleOnRN(reply);
+        isFar.set(false);
+        offset.set(withSpring(0, { damping: 15, stiffness: 150 }));
+        progress.set(withTiming(0, { duration: 200 }));
+      },
+    }),
+    [offset, progress, isFar, reply],
+  );
 
   const row = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
   const sign = useAnimatedStyle(() => ({

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TableSeatState } from '@/domain/hand';
 import { isSame } from '@/domain/memo';
 import { formatStake, getSymbolForCurrency } from '@/domain/money';
+import { useSteadyCallback } from '@/ui/misc/useSteadyCallback';
 import { ChipStack } from './ChipStack';
 import { CommunityCards } from './CommunityCards';
 import { DealerButton } from './DealerButton';
@@ -22,7 +23,6 @@ import { PlayerSeat } from './PlayerSeat';
 import { StraddleOptionButton } from './StraddleOptionButton';
 import { splitLocation } from './splitLocation';
 import { TextLabel } from './TextLabel';
-import { useSteadyCallback } from './useSteadyCallback';
 
 export interface PokerTableProps {
   /** By seat. */

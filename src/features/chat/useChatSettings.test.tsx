@@ -1,0 +1,93 @@
+import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import type { BasicChatFragmentFragment as BasicChat, ChatFragmentFragment as Chat } from '@/api/operations';
+import { Notifier } from '@/ui/toast';
+import { renderInApp } from '../../../test/render';
+import { useChatSettings } from './useChatSettings';
+
+let isDown = false;
+const server = new ApolloLink(
+  () =>
+    new Observable((answer) => {
+      if (isDown) return answer.error(new Error('down'));
+      answer.next({ data: { leaveChat: true } });
+      answer.complete();
+    }),
+);
+const client = new ApolloClient({ cache: new InMemoryCache(), link: server });
+client.readQuery = () => ({ profile: { id: 'ann' } }) as never;
+
+const row: BasicChat = {
+  __typename: 'BasicChat',
+  id: 'c1',
+  title: 'Friday game',
+  subtitle: '',
+  blurb: '',
+  avatarUrls: [],
+  lastMessageAt: 0,
+  unreadCount: 0,
+  isArchived: false,
+  isMuted: false,
+  isGroup: true,
+  adminIds: ['bob', 'cleo'],
+};
+const participants = ['ann', 'bob', 'cleo'].map((name) => ({ id: name, name })) as Chat['participants'];
+const whole: Chat = { ...row, __typename: 'Chat', participants };
+
+const onLeaveChat = jest.fn();
+function Options({ chat }: { chat: BasicChat | Chat }) {
+  const { show } = useChatSettings(chat, { onLeaveChat });
+  return (
+    <button type="button" onClick={() => show()}>
+      open
+    </button>
+  );
+}
+function open(chat: BasicChat | Chat) {
+  renderInApp(
+    <ApolloProvider client={client}>
+      <Options chat={chat} />
+      <Notifier />
+    </ApolloProvider>,
+  );
+  fireEvent.click(screen.getByText('open'));
+}
+const offered = () =>
+  screen
+    .getAllByRole('button')
+    .map((button) => button.getAttribute('aria-label'))
+    .filter((name) => name && name !== 'Close');
+
+test.each<[string, BasicChat | Chat, string[]]>([
+  ['a group', whole, ['Mute Chat', 'Archive Chat', 'View Members', 'Leave Chat']],
+  [
+    'the own group',
+    { ...whole, adminIds: ['ann'], isMuted: true },
+    ['Unmute Chat', 'Archive Chat', 'View Members', 'Edit Group Name', 'Edit Members'],
+  ],
+  ['a group in a list', row, ['Mute Chat', 'Archive Chat', 'Leave Chat']],
+  ['two people', { ...whole, isGroup: false, isArchived: true }, ['Mute Chat', 'Unarchive Chat']],
+])('the settings of %s', (_which, chat, options) => {
+  open(chat);
+  expect(offered()).toEqual(options);
+  const admins = 'Admins: bob, cleo. Contact them to manage members.';
+  expect(screen.queryByText(admins) !== null).toBe(chat === whole);
+});
+
+test('a player who leaves goes once the server knows, and hears what else failed', async () => {
+  const choose = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+  isDown = true;
+  open(row);
+  choose('Mute Chat');
+  expect(await screen.findByText('Failed to mute chat')).toBeTruthy();
+  fireEvent.click(screen.getByText('open'));
+  choose('Leave Chat');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect(onLeaveChat).not.toHaveBeenCalled();
+
+  isDown = false;
+  fireEvent.click(screen.getByText('open'));
+  choose('Leave Chat');
+  await waitFor(() => expect(onLeaveChat).toHaveBeenCalled());
+});
