@@ -13,6 +13,7 @@ import { ModalProviders } from '@/ui/modals';
 export const navigation = {
   navigate: jest.fn(),
   goBack: jest.fn(),
+  getParent: () => navigation,
   canGoBack: () => true,
   addListener: () => () => undefined,
   isFocused: () => true,

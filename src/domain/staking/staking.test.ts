@@ -30,6 +30,7 @@ import {
   getTotalRefunds,
   getTransactionCalculationDetails,
   getWithdrawTransactions,
+  isBuyinDifferent,
   isShareAvailable,
   personalizeTransactionsForPlayer,
   personalizeTransactionsForStaker,
@@ -100,6 +101,17 @@ test('the server tells what is sold of other players’ packages', () => {
   const offered = { percentageSold: 0.35, maxPercentageSold: 0.5 };
   expect(getPercentageSold(offered)).toBe(0.35);
   expect(getPercentageAvailable(offered)).toBeCloseTo(0.15);
+});
+
+const addon = { ...anExpense(500), category: 'addon' as const };
+test.each([
+  [[1000], 100_000, false],
+  [[1000, 900], 100_000, true],
+  [[16.1], 16.1 * 100, false],
+  [[1000], 0, false], // nobody told what an entry costs
+])('entries for %j where one was sold for %d cents differ: %s', (entries, buyinInCents, isDifferent) => {
+  const expenses = [...entries.map((amount) => anExpense(amount)), addon];
+  expect(isBuyinDifferent({ expenses }, aTournament(1, buyinInCents, 1))).toBe(isDifferent);
 });
 
 test('an app user has one share', () => {

@@ -43,7 +43,7 @@ export const MonthView = memo(
     const hasToday = !props.hideTodayButton && selectedDate !== today;
     const title = showMonthView
       ? formatDay(selectedDate, 'LLLL yyyy')
-      : `${formatDate(startOfSeries!, 'PP')} - ${formatDate(endOfSeries!, 'PP')}`;
+      : `${formatDate(startOfSeries!, 'PP', timezone)} - ${formatDate(endOfSeries!, 'PP', timezone)}`;
     const turn = (months: number) => onSetSelectedDate(addMonths(selectedDate, months));
     return (
       <View style={styles.calendar}>
