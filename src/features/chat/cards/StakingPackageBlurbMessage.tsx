@@ -37,7 +37,7 @@ export const StakingPackageBlurbMessage = memo(
           <AvatarCircle url={pkg.userAvatarUrl} size={36} />
           <View style={styles.texts}>
             <Text medium numberOfLines={1} style={styles.name}>
-              {pkg.name ?? 'Unnamed Staking Package'}
+              {pkg.name || 'Unnamed Staking Package'}
             </Text>
             <Text mini numberOfLines={1}>
               {pkg.ownerName}

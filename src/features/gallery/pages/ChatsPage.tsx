@@ -8,7 +8,7 @@ import { ChatInputUtility } from '@/features/chat/input/ChatInputUtility';
 import type { ChatMessageItem } from '@/features/chat/types';
 import { Specimen } from '../Specimen';
 
-const hand = aHand({
+export const hand = aHand({
   id: 'h1',
   currency: 'EUR',
   timestamp: sources.now() - 86_400_000,
@@ -19,7 +19,7 @@ const hand = aHand({
 
 const aStaker = (id: string, percentageBought: number) => ({ id, name: id, percentageBought });
 
-const stakingPackage = createPackage({
+export const stakingPackage = createPackage({
   name: 'Three weeks of summer series in the desert, all main events',
   currency: 'EUR',
   type: 'SIMPLE',

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { BasicChatFragmentFragment as BasicChat } from '@/api/operations';
-import { aHand } from '@/domain/hand/aHand';
 import { sources } from '@/domain/sources';
-import { createPackage } from '@/domain/staking';
 import { convertHandToHandBlurb, convertPackageToBlurb } from '@/features/chat/cards/blurbs';
 import { Conversation } from '@/features/chat/list/Conversation';
 import { AllowNotificationsBanner, EmptyState, ErrorBanner, ErrorState } from '@/features/chat/list/states';
@@ -15,25 +13,7 @@ import { ArchiveIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { Specimen } from '../Specimen';
-
-const hand = aHand({
-  id: 'h1',
-  currency: 'EUR',
-  timestamp: sources.now() - 86_400_000,
-  heroPosition: 'CO',
-  cards: { CO: 'AhKdQsJc' },
-  extendedData: { _v: '1', potSize: 12_345.5, heroCards: 'AhKdQsJc' },
-});
-
-const aStaker = (id: string, percentageBought: number) => ({ id, name: id, percentageBought });
-
-const stakingPackage = createPackage({
-  name: 'Three weeks of summer series in the desert, all main events',
-  currency: 'EUR',
-  type: 'SIMPLE',
-  maxPercentageSold: 0.8,
-  stakers: [aStaker('bob', 0.25), aStaker('cleo', 0.15)],
-});
+import { hand, stakingPackage } from './ChatsPage';
 
 const aPerson = (id: string, name: string): ChatParticipant => ({
   id,
