@@ -7,6 +7,7 @@ import {
   useChangePurchaseRequestStatusMutation,
 } from '@/api/operations';
 import { refreshQueries } from '@/api/refreshQueries';
+import { syncWithServer } from '@/api/sync';
 import { formatMoney, formatPercentage } from '@/domain/money';
 import {
   addStakerToPkg,
@@ -149,6 +150,8 @@ function useAnswer(pkg: StakingPackage, onAnswered: (request: ReceivedPurchaseRe
       onAnswered(request);
     } catch (error) {
       log.info('A request was not answered', error);
+      // It may have been, and only the reply is lost: then the staker comes from the server.
+      void syncWithServer();
       showToast(
         // The server tells why it refuses, other errors tell nothing to a player.
         CombinedGraphQLErrors.is(error)

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { formatPercentage } from '@/domain/money';
 import type { Staker } from '@/domain/staking';
 import { CheckBox } from '@/ui/rows';
@@ -16,7 +17,7 @@ export function StakerSelectable({ staker, selected, onToggle }: StakerSelectabl
   const profile = useStakerProfile(staker);
   const name = profile?.name || staker.name;
   return (
-    <CheckBox label={name} checked={selected} onPress={onToggle}>
+    <CheckBox label={name} checked={selected} style={styles.row} onPress={onToggle}>
       <PersonRow
         person={{ ...profile, name }}
         aside={<Text medium>{formatPercentage(staker.percentageBought, 2, true)}</Text>}
@@ -24,3 +25,5 @@ export function StakerSelectable({ staker, selected, onToggle }: StakerSelectabl
     </CheckBox>
   );
 }
+
+const styles = StyleSheet.create({ row: { width: '100%' } });
