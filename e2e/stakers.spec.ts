@@ -1,0 +1,27 @@
+import { expect, signIn, test } from './journey';
+
+test.use({ scene: 'staking' });
+
+test('a request whose answer gets lost is accepted once, and its buyer holds the share', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.getByRole('button', { name: /^Inbox/ }).click();
+  await page.getByText(/would like to buy a share/).click();
+  const seller = page.getByTestId('StakingPackageScreen');
+  for (const step of ['Next', 'Next', 'Next', 'Finish'])
+    await page.getByRole('button', { name: step }).click();
+  await seller.getByText('Requested 5.0%').click();
+
+  const request = page.getByRole('dialog');
+  await expect(request).toContainText('Package default (1.00)');
+  await expect(request).toContainText('€265.00');
+  await server.disturbNext('ChangePurchaseRequestStatus', { loseAnswer: true });
+  await request.getByRole('button', { name: 'Accept' }).click();
+  await expect(page.getByText('Failed to accept staking request')).toBeVisible();
+  await request.getByRole('button', { name: 'Accept' }).dblclick();
+  await expect(request).toHaveCount(0);
+  await expect(seller.getByText('There are no staking requests.')).toBeVisible();
+  await expect(seller.getByRole('button', { name: /Cleo Castell.*€265\.00.*5%/ })).toHaveCount(1);
+});

@@ -1,0 +1,96 @@
+import { act, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import {
+  addStakerToPkg,
+  createPackageFromQuickFormInput,
+  createStaker,
+  type Staker,
+  type StakingPackage,
+} from '@/domain/staking';
+import { changePackage, getPackageById, savePackage } from '@/state/packages';
+import { store } from '@/state/store';
+import { renderScreen } from '../../../../test/render';
+import { EditStakerScreen } from './EditStakerScreen';
+import { OfferStakeScreen } from './OfferStakeScreen';
+
+/** Three bullets of $100 at a markup of 1.2 */
+function sell(maxPercentageSold: number, ...stakers: (Partial<Staker> & { percentageBought: number })[]) {
+  const pkg: StakingPackage = {
+    ...createPackageFromQuickFormInput({
+      name: 'Sunday',
+      currency: 'USD',
+      buyinInCents: 10_000,
+      nbOfBullets: 3,
+      markup: 1.2,
+      maxPercentageSold,
+    }),
+    stakers: stakers.map((staker, place) => createStaker({ id: `s${place}`, name: `S${place}`, ...staker })),
+  };
+  store.dispatch(savePackage(pkg));
+  return pkg.id;
+}
+const stakersOf = (pkgId: string) => getPackageById(store.getState(), pkgId)!.stakers;
+const field = (name: string) => screen.getByRole<HTMLInputElement>('textbox', { name });
+const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
+
+test.each([
+  ['20', undefined],
+  ['20.01', /existing stakers \(30\.00%\) must not exceed 50\.00%/],
+  ['0', /higher than 0\.00%/],
+  ['', 'Please enter a valid number.'],
+])('beside 30 %% of a package that sells half, somebody may have "%s" %%', async (percentage, error) => {
+  const pkgId = sell(0.5, { percentageBought: 0.3 });
+  renderScreen(EditStakerScreen, { pkgId });
+  await userEvent.type(field('Staker Name'), 'Joe');
+  if (percentage) await userEvent.type(field('Stake Percentage'), percentage);
+  await press('Save');
+  expect(stakersOf(pkgId).slice(1)).toMatchObject(error ? [] : [{ name: 'Joe', percentageBought: 0.2 }]);
+  if (error) expect(screen.getByText(error)).toBeTruthy();
+});
+
+test('a payment is marked without a change of the share, however odd it is, or of a free stake', async () => {
+  const pkgId = sell(1, { percentageBought: 2 / 3, markup: 0 }, { percentageBought: 1 / 3 });
+  renderScreen(EditStakerScreen, { pkgId, stakerId: 's0' });
+  expect([field('Stake Percentage').value, field('Markup override (optional)').value]).toEqual([
+    '66.67',
+    '0',
+  ]);
+  await userEvent.click(screen.getByRole('switch', { name: 'Funds received' }));
+  await press('Save');
+  expect(stakersOf(pkgId)[0]).toMatchObject({
+    percentageBought: 2 / 3,
+    markup: 0,
+    hasPaid: expect.any(Number),
+  });
+});
+
+test('a share is sold at a markup above 0, beside whoever joined meanwhile', async () => {
+  const pkgId = sell(1, { percentageBought: 0.5 });
+  const user = { id: 'cleo', name: 'Cleo', handle: null } as never;
+  renderScreen(OfferStakeScreen, { pkgId, user });
+  const sold = () => screen.getByRole<HTMLButtonElement>('button', { name: /^Sell/ });
+  const look = () => [sold().textContent, sold().disabled || sold().getAttribute('aria-disabled') === 'true'];
+
+  const joe = createStaker({ name: 'Joe', percentageBought: 0.1 });
+  await userEvent.type(field('Percentage (%)'), '41');
+  act(() => store.dispatch(changePackage(pkgId, (pkg) => addStakerToPkg(pkg, joe))));
+  expect(await screen.findByText(/less than 40\.00%/)).toBeTruthy();
+  await userEvent.clear(field('Percentage (%)'));
+  await userEvent.type(field('Percentage (%)'), '40');
+  expect(look()).toEqual(['Sell 40.00% of package for $144.00', false]);
+
+  await userEvent.click(screen.getByRole('switch', { name: /^Use package markup \(1\.20\)/ }));
+  expect(look()).toEqual(['Sell 40.00% of package for $0.00', true]);
+  await userEvent.type(field('Custom markup'), '-1');
+  expect(look()[1]).toBe(true);
+  await userEvent.clear(field('Custom markup'));
+  await userEvent.type(field('Custom markup'), '1.05');
+  await userEvent.dblClick(sold());
+  expect(
+    stakersOf(pkgId).map(({ name, percentageBought, markup }) => [name, percentageBought, markup]),
+  ).toEqual([
+    ['S0', 0.5, undefined],
+    ['Joe', 0.1, undefined],
+    ['Cleo', 0.4, 1.05],
+  ]);
+});
