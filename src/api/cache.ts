@@ -100,6 +100,9 @@ export function createCache() {
         postViewers: paged('sessionId', 'targetId', 'postId'),
         chats: paged('unreadOnly'),
         messages: timeline,
+        // The list brought it already.
+        packageReport: (known, { args, toReference }) =>
+          known === undefined ? toReference({ __typename: 'PackageReport', id: args?.input.id }) : known,
       },
     },
 

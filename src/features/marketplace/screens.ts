@@ -1,12 +1,15 @@
 import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/marketplace';
+import { PackageReportScreen } from './report/PackageReportScreen';
+import { PlayerReportScreen } from './report/PlayerReportScreen';
+import { StakerReportScreen } from './report/StakerReportScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
   PublicPackage: later,
   PackageFeedScreen: later,
-  PackageReport: later,
-  PlayerReport: later,
-  StakerReport: later,
+  PackageReport: () => PackageReportScreen,
+  PlayerReport: () => PlayerReportScreen,
+  StakerReport: () => StakerReportScreen,
   PurchasedPackage: later,
   PurchasedPackageList: later,
   SentPurchaseRequestList: later,

@@ -1,9 +1,15 @@
 import type { ViewRef } from './types';
 
+/** In pixels. */
+const MAX_HEIGHT = 32_000;
+
 /** Answers the address of a PNG that shows what the view shows now, with the name for its file. */
 export async function captureView(view: ViewRef, name = 'stackory'): Promise<string> {
   const { default: draw } = await import('html2canvas-pro');
-  const canvas = await draw(view.current as unknown as HTMLElement, {
+  const element = view.current as unknown as HTMLElement;
+  const canvas = await draw(element, {
+    // A very long view still makes one picture, if a coarser one.
+    scale: Math.min(devicePixelRatio, MAX_HEIGHT / element.scrollHeight),
     useCORS: true,
     // The corners of a round card stay clear.
     backgroundColor: null,

@@ -1,0 +1,76 @@
+import { type ComponentRef, type ReactNode, useRef } from 'react';
+import { View } from 'react-native';
+import { t } from '@/i18n';
+import { useHomeNavigation } from '@/navigation';
+import { SafeTouchable } from '@/ui/buttons';
+import { FilePdfIcon, ImagesIcon, ShareNetworkIcon } from '@/ui/icons';
+import { useActionSheet } from '@/ui/modals';
+import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { useShareImage } from '@/ui/share-image';
+import { usePdfExport } from '@/ui/share-pdf';
+import { makeStyles, useTheme } from '@/ui/theme';
+
+interface ReportPageProps {
+  title: string;
+  sharePdf: () => Promise<void>;
+  /** What is on the picture, also where it lies below the screen's edge. */
+  children: (capturing: boolean) => ReactNode;
+  testID: string;
+}
+
+/** One person's report, which can be passed on as a picture or a PDF. */
+export function ReportPage({ title, sharePdf, children, testID }: ReportPageProps) {
+  const styles = useStyles();
+  const { textColor } = useTheme().settings;
+  const navigation = useHomeNavigation();
+  const { showActionSheet } = useActionSheet();
+  const { showShareImage, capturing } = useShareImage();
+  const { exportToPdf, loading } = usePdfExport('your report');
+  const area = useRef<ComponentRef<typeof View>>(null);
+
+  const share = () =>
+    showActionSheet({
+      title: 'Share Report',
+      options: [
+        {
+          text: 'Share image',
+          IconComponent: ImagesIcon,
+          onPress: () => () => void showShareImage({ ref: area }),
+        },
+        { text: 'Share PDF', IconComponent: FilePdfIcon, onPress: () => () => void exportToPdf(sharePdf) },
+      ],
+    });
+  return (
+    <ScreenContainer
+      wide
+      white
+      withBackButton
+      onClose={navigation.goBack}
+      topRightComponent={
+        <SafeTouchable
+          accessibilityLabel={t('Common.share')}
+          aria-busy={loading}
+          hitSlop={12}
+          style={loading && styles.busy}
+          onPress={share}
+        >
+          <ShareNetworkIcon size={24} color={textColor} />
+        </SafeTouchable>
+      }
+      testID={testID}
+    >
+      <ScreenTitle>{title}</ScreenTitle>
+      <ScreenBody>
+        {/* Android would merge a view that only groups others into them. */}
+        <View ref={area} collapsable={false} style={styles.area}>
+          {children(capturing)}
+        </View>
+      </ScreenBody>
+    </ScreenContainer>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  busy: { opacity: 0.5 },
+  area: { width: '100%', gap: 8, padding: 12, paddingTop: 4, backgroundColor: theme.backgroundColor },
+}));
