@@ -93,7 +93,19 @@ test('on a phone the app starts, records a cash game and opens every screen', as
   const sale = { user, saleOffer: { percentage: 0.1, receiver: user } };
   const staker = { name: 'Ben', percentageBought: 0.1 };
   const report = { id: 'none', timestamp: 0, stakers: [staker], transactions: [], tournaments: [] };
-  const params = { ...sale, staker, report, day, session, hand: aHand({}), pkg, ...lists, ...ids, ...facts, ...chat };
+  const params = {
+    ...sale,
+    staker,
+    report,
+    day,
+    session,
+    hand: aHand({}),
+    pkg,
+    ...lists,
+    ...ids,
+    ...facts,
+    ...chat,
+  };
   const [app, chats] = mockContainers;
   const lost = new Set<string>();
   const open = async (navigation: Navigation, name: string, ...way: string[]) => {
