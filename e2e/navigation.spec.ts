@@ -41,7 +41,7 @@ test('links open their page over the first one of its tab', async ({ page }) => 
   await expect(page.getByTestId('LoginScreen')).toHaveCount(0);
   for (const [path, screen] of [
     ['/publicprofile/bob', 'PublicProfileScreen'],
-    ['/package/deleted/stakers', 'HomeScreen'],
+    ['/own-package/deleted/stakers', 'HomeScreen'],
     ['/hand/h1', 'PublicHandScreen'],
     ['/unknown', 'UnknownScreen'],
     ['/screen/ShareStreak', 'ShareStreakScreen'],

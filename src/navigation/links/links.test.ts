@@ -17,6 +17,7 @@ test.each([
   ['stackory://hand/h1', 'stackory://hand/h1'],
   ['/s/s1', 'stackory://publicsession/s1'],
   ['/@anna', 'stackory://publicprofile/anna'],
+  ['/package/p1', 'stackory://publicpackage/p1'],
   ['/feed', '/feed'],
   ['', ''],
 ])('%s stands for %s', (address, link) => {
@@ -85,6 +86,8 @@ test('the address names the page in front or the nearest one below that a link c
       routes: [{ name: 'StatsStack' }, { name, state: { routes } }, { name: 'ToolsStack' }],
     },
   });
+  const pkg = { name: 'StakingPackage', params: { pkgId: 'p1' } };
+  expect(getAddress({ routes: [tabs('HomeStack', { name: 'Home' }, pkg)] })).toBe('/own-package/p1');
   const profile = { name: 'PublicProfileScreen', params: { handle: 'a/b', onDone: () => undefined } };
   expect(getAddress({ routes: [tabs('HomeStack', { name: 'Home' })] })).toBe('/home');
   expect(getAddress({ routes: [tabs('SocialStack', { name: 'Feed' }, profile)] })).toBe(

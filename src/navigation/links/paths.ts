@@ -13,6 +13,8 @@ interface Page {
   params?: readonly string[];
 }
 
+const ownPackage: Page = { way: ['Main', 'HomeStack', 'StakingPackage'], params: ['pkgId', 'tab?'] };
+
 /** All that a link can open, by its first segment. The browser's address shows nothing else. */
 const pages: Record<string, Page> = {
   home: { way: ['Main', 'HomeStack', 'Home'] },
@@ -21,7 +23,9 @@ const pages: Record<string, Page> = {
   calendar: { way: ['Main', 'MyScheduleStack', 'MyScheduleScreen'] },
   more: { way: ['Main', 'ToolsStack', 'Tools'] },
   'tournament-day': { way: ['Main', 'MyScheduleStack'], params: ['tournamentDayReference'] },
-  package: { way: ['Main', 'HomeStack', 'StakingPackage'], params: ['pkgId', 'tab?'] },
+  // Browsers show the first of these: there "package" is what a player shares with others.
+  'own-package': ownPackage,
+  package: ownPackage,
   purchasedpackage: { way: ['Main', 'HomeStack', 'PurchasedPackage'], params: ['pkgId', 'tab?'] },
   publicpackage: { way: ['Main', 'HomeStack', 'PublicPackage'], params: ['pkgId'] },
   publicsession: {

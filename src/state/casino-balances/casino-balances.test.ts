@@ -1,11 +1,15 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { getBalanceFromTransactions } from '@/domain/money';
+import { aSession } from '@/domain/session/aSession';
+import { createPackageFromQuickFormInput } from '@/domain/staking';
+import { getPackages, savePackage } from '../packages';
 import { topLevelReducer } from '../rootReducer';
-import { renameLocation } from '../sessions';
+import { addSession, getSessions, linkPackage, renameLocation } from '../sessions';
 import type { RootState } from '../types';
 import {
   bookForSession,
   createCasinoBalanceForVenue,
+  deletePackageWithSessions,
   deleteSessionWithBookings,
   deleteTransactionForSessionIdAndTimestamp,
   depositIntoCasinoBalance,
@@ -119,6 +123,28 @@ test('what a deleted session had moved is back where it was', () => {
   store.dispatch(depositIntoCasinoBalance(aria, 400, at21, undefined, 's1'));
   store.dispatch(deleteSessionWithBookings('s1'));
   expect(balance(store.getState())).toBe(190);
+});
+
+test('a package deleted with its sessions takes their bookings along, and no others', () => {
+  const store = configureStore({ reducer: topLevelReducer, preloadedState: fresh });
+  const { dispatch, getState } = store;
+  const pkg = createPackageFromQuickFormInput({
+    name: 'Sunday',
+    currency: 'USD',
+    buyinInCents: 15_000,
+    nbOfBullets: 1,
+  });
+  dispatch(savePackage(pkg));
+  dispatch(setCasinoBalance(aria, 500, at20));
+  for (const id of ['played', 'other']) {
+    dispatch(addSession(aSession({ id })));
+    dispatch(withdrawFromCasinoBalance(aria, 150, at20, undefined, id));
+  }
+  dispatch(linkPackage('played', pkg.id, pkg.tournaments[0]!.id, []));
+  dispatch(deletePackageWithSessions(pkg.id));
+  expect(getPackages(getState())).toEqual([]);
+  expect(getSessions(getState()).map(({ id }) => id)).toEqual(['other']);
+  expect(balance(getState())).toBe(350);
 });
 
 describe('the booking of a buy-in', () => {
