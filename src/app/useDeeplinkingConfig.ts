@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { LinkingOptions } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
+import { refreshChats } from '@/api/chat';
 import { refreshInbox, useMarkAsRead } from '@/api/inbox';
 import { clearNotificationsForThreadId } from '@/api/push';
 import {
@@ -64,6 +65,8 @@ export function useDeeplinkingConfig() {
   const receiveMessage = useEffectEvent(({ title, body, data }: PushMessage) => {
     if (data.id && !data.chatId) void refreshInbox(client);
     if (chats.isOpenRef.current && data.chatId) return;
+    // Closed, the sheet hears of no message, and its count stands on the home screen.
+    if (data.chatId) void refreshChats(client);
     const onPress = () => {
       const target = getDeeplinkForMessage(data);
       if (!target) return;

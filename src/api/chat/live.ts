@@ -109,8 +109,11 @@ function createLive(client: ApolloClient) {
     /** The player is back in the app. */
     resume() {
       const now = Date.now();
-      if (holders > 0 && now - resumedAt > 1000) renewConnection(client);
+      const isKnown = now - resumedAt < 1000;
       resumedAt = now;
+      if (isKnown) return;
+      if (holders > 0) renewConnection(client);
+      else void refreshChats(client);
     },
 
     /** Calls back with each event, while the subscription runs. */
