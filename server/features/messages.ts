@@ -62,15 +62,19 @@ function toMessage(context: Context, row: Row): Message {
   };
 }
 
-/** The sender itself learns of the change from the answer to its request. */
 function tellOthers(context: Context, chatId: string, event: object) {
   for (const id of othersIn(context, chatId)) context.events.emit(id, event);
+}
+
+/** The sender may have other devices. */
+function tellAll(context: Context, chatId: string, event: { chatUpdate: ChatUpdate }) {
+  for (const { id } of membersOf(context, chatId)) context.events.emit(id, event);
 }
 
 function tellOfChange(context: Context, row: Row) {
   const changedMessage = toMessage(context, row);
   const chatUpdate: ChatUpdate = { __typename: 'ChangedMessageUpdate', type: 'CHANGED', changedMessage };
-  tellOthers(context, String(row.chat_id), { chatUpdate });
+  tellAll(context, String(row.chat_id), { chatUpdate });
   return changedMessage;
 }
 
@@ -91,7 +95,7 @@ export function send(context: Context, chatId: string, written: Content): Messag
   const newMessage = toMessage(context, row);
   const sender = basicUser(context, senderId);
   const chatUpdate: ChatUpdate = { __typename: 'NewMessageUpdate', type: 'NEW', newMessage, chatId, sender };
-  tellOthers(context, chatId, { chatUpdate });
+  tellAll(context, chatId, { chatUpdate });
 
   const muted = context.sql
     .all`SELECT user_id AS id FROM chat_members WHERE chat_id = ${chatId} AND is_muted`;

@@ -38,11 +38,17 @@ test('a message reaches the other member and nobody else', async () => {
   assert.equal(await unread(), 1);
   await bob.send(api.MarkChatReadDocument, { chatId, lastMessageAt: sentAt });
   assert.equal(await unread(), 0);
-  await until(() => heard.length > 3);
+  await until(() => heard.length > 5);
   // Each has a connection of their own, so only the order on each of them is certain.
   const { ann: annHeard, bob: bobHeard } = Object.groupBy(heard, (each) => each.split(' ')[0]!);
-  assert.deepEqual([annHeard, bobHeard], [['ann read'], ['bob typing', 'bob Hello', 'bob Hi']]);
-  assert.equal(heard.length, 4);
+  assert.deepEqual(
+    [annHeard, bobHeard],
+    [
+      ['ann Hello', 'ann Hi', 'ann read'],
+      ['bob typing', 'bob Hello', 'bob Hi'],
+    ],
+  );
+  assert.equal(heard.length, 6);
 
   await assert.rejects(bob.send(api.EditMessageDocument, { messageId, text: 'No' }), /Only its sender/);
   const attempts = [

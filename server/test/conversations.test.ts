@@ -62,6 +62,7 @@ async function open(player: Device, chatId: string) {
   const outbox = outboxOf(client);
   await client.query({ query: api.GetProfileDocument });
   const list = client.watchQuery({ ...chats, fetchPolicy: 'network-only' }).subscribe(() => {});
+  const others = server.events.listenerCount(player.id);
   const stop = liveOf(client).hold();
   const refresh = () => loadNewest(client, chatId).catch(() => {});
   const unlisten = liveOf(client).onMissed(() => void refresh());
@@ -72,7 +73,7 @@ async function open(player: Device, chatId: string) {
       noteReading(client.cache, chatId, sender.id, readUntil);
     });
   await refresh();
-  await until(() => server.events.listenerCount(player.id) > 1, 'the subscription');
+  await until(() => server.events.listenerCount(player.id) > others + 1, 'the subscription');
   await sleep(300);
 
   const read = () =>
@@ -133,8 +134,23 @@ async function talk() {
 const told = async ({ player }: { player: Device }, chatId: string) =>
   (await player.send(api.MessagesDocument, { chatId, limit: 10_000 })).messages;
 
+/** Keeps the events for a player back, and answers how to let them through. */
+function holdEvents(id: string) {
+  const { events } = server;
+  const { emit } = events;
+  const late: unknown[][] = [];
+  events.emit = (...args) => (args[0] === id ? late.push(args) > 0 : emit.apply(events, args));
+  return () => {
+    events.emit = emit;
+    // Each comes twice, and the second time the other way round.
+    for (const args of [...late, ...late.reverse()]) emit.apply(events, args as Parameters<typeof emit>);
+  };
+}
+
 test('a message is there at once, and on the other side a moment later', async () => {
-  const { ann, bob } = await talk();
+  const { ann, bob, chatId } = await talk();
+  const tablet = await open(await device(ann.player.email), chatId);
+  after(() => tablet.close());
   const sending = ann.say('Hello');
   assert.deepEqual(ann.pending(), ['Hello']);
   await sending;
@@ -142,6 +158,8 @@ test('a message is there at once, and on the other side a moment later', async (
   await until(() => bob.texts().length === 1);
   assert.deepEqual([ann.summary().unreadCount, bob.summary().unreadCount], [0, 1]);
   assert.deepEqual([ann.summary().blurb, bob.summary().blurb], ['Hello', 'Hello']);
+  await until(() => tablet.texts().length === 1);
+  assert.equal(tablet.summary().unreadCount, 0);
 });
 
 test('a message counts as unread once, however its event and the lists overtake each other', async () => {
@@ -153,16 +171,12 @@ test('a message counts as unread once, however its event and the lists overtake 
   await lists;
   assert.equal(bob.summary().unreadCount, 1);
 
-  const { events } = server;
-  const { emit } = events;
-  const late: unknown[][] = [];
-  events.emit = (...args) => (args[0] === bob.player.id ? late.push(args) > 0 : emit.apply(events, args));
+  const release = holdEvents(bob.player.id);
   await ann.say('two');
   await ann.say('three');
   await bob.player.client.query({ ...chats, fetchPolicy: 'network-only' });
   await ann.say('four');
-  events.emit = emit;
-  for (const args of [...late, ...late.reverse()]) emit.apply(events, args as Parameters<typeof emit>);
+  release();
   await until(() => bob.summary().blurb === 'four');
   await sleep(50);
   assert.equal(bob.summary().unreadCount, 4);
@@ -180,6 +194,7 @@ test('a message whose answer is lost stands there once, also when it is sent aga
   await post('/test/disturb-next', { name: 'SendMessage', loseAnswer: true });
   await ann.say('one');
 
+  const release = holdEvents(ann.player.id);
   await post('/test/disturb-next', { name: 'SendMessage', loseAnswer: true });
   await post('/test/disturb-next', { name: 'Messages', status: 500 });
   await assert.rejects(ann.say('two'));
@@ -188,8 +203,10 @@ test('a message whose answer is lost stands there once, also when it is sent aga
   assert.deepEqual(ann.texts(), ['two', 'one']);
   await ann.say('two');
   assert.deepEqual(ann.texts(), ['two', 'two', 'one']);
+  release();
   await until(() => bob.texts().length === 3);
   assert.equal((await told(bob, chatId)).length, 3);
+  assert.deepEqual(ann.texts(), ['two', 'two', 'one']);
 });
 
 test('after a time without a network all that was missed is there, and a reader further up keeps the rest', async () => {

@@ -28,7 +28,7 @@ test('a session of their own tells nobody who viewed another player’s post', a
   assert.deepEqual((await eve.send(api.PostViewersDocument, { ...item, ...page })).postViewers, []);
 });
 
-test('a post brings its readers to no other host', async () => {
+test('posts and messages bring their readers to no other host', async () => {
   const [ann, eve] = await Promise.all([device(), device()]);
   const own = (await ann.send(api.GetSignedUploadUrlDocument, { photoId: `post-${randomUUID()}.jpeg` }))
     .getSignedUploadUrl.url!;
@@ -38,6 +38,11 @@ test('a post brings its readers to no other host', async () => {
   const { id } = (await eve.send(api.CreatePostDocument, { text: '', ...pictures })).createPost;
   const { post } = await ann.send(api.PostDocument, { postId: id });
   assert.deepEqual([post?.imgUris, post?.imgAspectRatios, post?.playerAvatarUrl], [[own], [2], null]);
+
+  const { id: chatId } = (await eve.send(api.CreateChatDocument, { userIds: [ann.id] })).createChat;
+  const send = (imgUris: string[]) => eve.send(api.SendMessageDocument, { chatId, text: '', imgUris });
+  await assert.rejects(send([elsewhere]), /not uploaded here/);
+  assert.deepEqual((await send([elsewhere, own])).sendMessage.imgUris, [own]);
 });
 
 test('a package sent with the id of another player’s neither changes that one nor shows its requests', async () => {
