@@ -9,6 +9,7 @@ import {
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import { useFigures } from '@/state/figures';
+import { getTournamentOfSession } from '@/state/packages';
 import { getDiscreteMode } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { Touchable } from '@/ui/buttons';
@@ -26,14 +27,13 @@ function writeAmount(amount: number, currency: string): string {
   return sign + getSymbolForCurrency(currency) + (size > 1000 ? formatInteger(size) : formatDouble(size));
 }
 
-function getResultLine(session: Session): string {
+function getResultLine(session: Session, isSold: boolean): string {
   const { type, currency, tournamentRank, nrOfTournamentPlayers } = session;
   if (type !== 'Tournament') {
     const buyin = writeAmount(getTotalBuyInWithRebuys(session), currency);
     return `in for ${buyin}, out for ${writeAmount(getCashout(session), currency)}`;
   }
-  if (session.PBT?.stakeMode === 'sold' || session.packageId)
-    return `(${t('HomeScreen.afterStakingAndMarkup')})`;
+  if (isSold) return `(${t('HomeScreen.afterStakingAndMarkup')})`;
   if (!tournamentRank) return t('SessionScreen.sessionFinished');
   const place = formatOrdinal(tournamentRank);
   return nrOfTournamentPlayers
@@ -53,6 +53,8 @@ export function SessionDetailsCard({ session }: { session: Session }) {
   const styles = useStyles();
   const isHidden = useAppSelector(getDiscreteMode);
   const { getProfit } = useFigures();
+  const tournament = useAppSelector((state) => getTournamentOfSession(state, session));
+  const isSold = session.PBT?.stakeMode === 'sold' || tournament !== undefined;
   const isOver = isFinished(session);
   const amount = isOver ? getProfit(session) : getTotalBuyInWithRebuys(session);
   const headline = !isOver
@@ -81,7 +83,7 @@ export function SessionDetailsCard({ session }: { session: Session }) {
           </Text>
         )}
         <Text small color="session.detailsCard.expenses" style={styles.line}>
-          {!isOver ? getExpensesLine(session) : !(isHidden && tellsResult) && getResultLine(session)}
+          {!isOver ? getExpensesLine(session) : !(isHidden && tellsResult) && getResultLine(session, isSold)}
         </Text>
       </View>
       <CompactSessionTimer session={session} />

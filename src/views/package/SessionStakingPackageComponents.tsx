@@ -25,7 +25,7 @@ export function SessionStakingPackageComponents({ session }: { session: Session 
   };
   const askToUnlink = () =>
     showConfirm({
-      title: 'Unlink Package',
+      title: t('Staking.unlinkFromPackage'),
       text: t('Staking.unlinkFromPackageWarning'),
       buttons: [
         { text: t('Staking.unlink'), type: 'destructive', onPress: unlink },
