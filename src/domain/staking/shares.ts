@@ -9,6 +9,10 @@ const TOLERANCE = 0.00001;
 export const isShareAvailable = (pkg: SoldPackage, share: number): boolean =>
   share > 0 && getPercentageSold(pkg) + share <= (pkg.maxPercentageSold ?? 1) + TOLERANCE;
 
+/** Whether the stakers hold more than was ever for sale. */
+export const isOversold = (pkg: SoldPackage): boolean =>
+  getPercentageSold(pkg) > (pkg.maxPercentageSold ?? 1) + TOLERANCE;
+
 /** 33 %, 56 % and 11 % are all of it, though their sum is not 1. */
 const LEAST_SHARE = 1e-9;
 

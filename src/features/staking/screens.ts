@@ -1,9 +1,14 @@
 import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/staking';
+import { AllPackagesScreen } from './AllPackagesScreen';
 import { PickFestivalScreen } from './calendar/PickFestivalScreen';
 import { PickTournamentScreen } from './calendar/PickTournamentScreen';
+import { ChoosePackageTypeScreen } from './create/ChoosePackageTypeScreen';
+import { CreatePackageScreen } from './create/CreatePackageScreen';
+import { CreatePackageTournamentScreen } from './create/CreatePackageTournamentScreen';
 import { SharePackageScreen } from './package/SharePackageScreen';
 import { StakingPackageScreen } from './package/StakingPackageScreen';
+import { StakingIntroScreen } from './StakingIntroScreen';
 import { LinkPackageScreen } from './session/LinkPackageScreen';
 import { PickPackageTournamentScreen } from './session/PickPackageTournamentScreen';
 import { QuickCreatePackageScreen } from './session/QuickCreatePackageScreen';
@@ -15,14 +20,14 @@ import { PickPackageScreen } from './stakers/PickPackageScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
   Staking: later,
-  AllPackages: later,
+  AllPackages: () => AllPackagesScreen,
   StakingPackage: () => StakingPackageScreen,
   SharePackage: () => SharePackageScreen,
-  StakingIntro: later,
+  StakingIntro: () => StakingIntroScreen,
   QuickCreatePackage: () => QuickCreatePackageScreen,
-  ChoosePackageType: later,
-  CreatePackage: later,
-  CreatePackageTournament: later,
+  ChoosePackageType: () => ChoosePackageTypeScreen,
+  CreatePackage: () => CreatePackageScreen,
+  CreatePackageTournament: () => CreatePackageTournamentScreen,
   PickFestival: () => PickFestivalScreen,
   PickTournament: () => PickTournamentScreen,
   LinkPackage: () => LinkPackageScreen,

@@ -45,7 +45,12 @@ export function VenueItem({ value, onChange, isLast }: ItemProps<string | undefi
   );
 }
 
-export function CurrencyItem({ value, onChange, isLast }: ItemProps<string>) {
+interface CurrencyItemProps extends ItemProps<string> {
+  /** It is settled elsewhere. */
+  disabled?: boolean;
+}
+
+export function CurrencyItem({ value, onChange, isLast, disabled }: CurrencyItemProps) {
   const picker = useCurrencyPicker();
   return (
     <SettingsItem
@@ -53,7 +58,12 @@ export function CurrencyItem({ value, onChange, isLast }: ItemProps<string>) {
       details={t('Common.currency')}
       iconSrc={getCurrencyFlag(value) ?? flags.$$$}
       borderSize={border(isLast)}
-      onPress={() => picker.show({ title: t('HomeScreen.selectCurrency'), onSelect: onChange })}
+      disabled={disabled}
+      onPress={
+        disabled
+          ? undefined
+          : () => picker.show({ title: t('HomeScreen.selectCurrency'), onSelect: onChange })
+      }
     />
   );
 }

@@ -20,7 +20,7 @@ import { useReports } from './useReports';
 
 type Props = ScreenProps<'StakingPackage'>;
 
-/** One of the player's own packages. It closes when the package is gone. */
+/** One of the player's own packages. */
 export const StakingPackageScreen = withCopilot(function StakingPackageScreen(props: Props) {
   const pkg = useOwnPackage(props.route.params.pkgId);
   return pkg ? <KnownPackage key={pkg.id} pkg={pkg} {...props} /> : null;

@@ -1,0 +1,95 @@
+import { createPackageFromFormInput, isOversold, type StakingPackage } from '@/domain/staking';
+import { t } from '@/i18n';
+import { type ScreenProps, useOpenInTab } from '@/navigation';
+import { changePackage, savePackage } from '@/state/packages';
+import { getSessions } from '@/state/sessions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { hapticSuccess } from '@/ui/buttons';
+import { useSaveOnce } from '@/ui/forms';
+import { useConfirm } from '@/ui/modals';
+import { useOwnPackage } from '@/views/package';
+import { PackageForm } from './PackageForm';
+import { usePackageForm } from './usePackageForm';
+
+/** Puts a package together from tournaments, or changes one. */
+export const CreatePackageScreen = ({ route: { params } }: ScreenProps<'CreatePackage'>) =>
+  'pkgId' in params ? <StoredPackage pkgId={params.pkgId} /> : <NewPackage type={params.type} />;
+
+function NewPackage({ type }: Pick<StakingPackage, 'type'>) {
+  const dispatch = useAppDispatch();
+  const openInTab = useOpenInTab();
+  const { showConfirm } = useConfirm();
+  const form = usePackageForm(type);
+
+  const create = () => {
+    const pkg = createPackageFromFormInput(form.values);
+    dispatch(savePackage(pkg));
+    hapticSuccess();
+    openInTab('StakingPackage', { pkgId: pkg.id });
+  };
+  const askToCreate = () =>
+    showConfirm({
+      title: t('Staking.CreatePackageConfirm.title'),
+      text: t('Staking.CreatePackageConfirm.text'),
+      buttons: [
+        { text: t('Common.cancel'), type: 'cancel' },
+        { text: t('Staking.createPackage'), type: 'primary', onPress: create },
+      ],
+    });
+  return (
+    <PackageForm
+      title={t('Staking.createPackageTitle')}
+      form={form}
+      saveText={t('Staking.createPackage')}
+      onSave={askToCreate}
+    />
+  );
+}
+
+function StoredPackage({ pkgId }: { pkgId: string }) {
+  const pkg = useOwnPackage(pkgId);
+  return pkg && <EditPackage pkg={pkg} />;
+}
+
+function EditPackage({ pkg }: { pkg: StakingPackage }) {
+  const dispatch = useAppDispatch();
+  const { showConfirm } = useConfirm();
+  const sessions = useAppSelector(getSessions);
+  const form = usePackageForm(pkg.type === 'ADVANCED' ? 'ADVANCED' : 'SIMPLE', pkg);
+  const { maxPercentageSold, tournaments } = form.values;
+
+  const losesSessions = sessions.some(
+    ({ packageId, packageTournamentId }) =>
+      packageId === pkg.id &&
+      packageTournamentId &&
+      !tournaments.some(({ id }) => id === packageTournamentId),
+  );
+  const save = useSaveOnce(() => {
+    dispatch(changePackage(pkg.id, (now) => ({ ...now, ...form.values })));
+    return undefined;
+  });
+  const warn = (text: string, confirmText: string, onConfirm?: () => void) =>
+    showConfirm({
+      title: 'Warning',
+      text,
+      buttons: [
+        { text: t('Common.cancel'), type: 'cancel' },
+        { text: confirmText, type: 'primary', onPress: onConfirm },
+      ],
+    });
+  const check = () => {
+    if (form.isSimple && isOversold({ ...pkg, maxPercentageSold }))
+      warn(
+        'You have already sold more than the new "percentage for sale". Adjust the percentage of your stakers before editing the package.',
+        t('Common.gotIt'),
+      );
+    else if (losesSessions)
+      warn(
+        'You have removed a tournament from the package that has sessions linked to it. If you save, the sessions will be unlinked from the package.',
+        'Save Package',
+        save,
+      );
+    else save();
+  };
+  return <PackageForm title="Edit Package" form={form} saveText="Save Package" onSave={check} />;
+}
