@@ -3,6 +3,7 @@ export { LeftForSaleProgressBar } from './LeftForSaleProgressBar';
 export { PackageDescription } from './PackageDescription';
 export { PackageBanner, PackageFigures, SharePrices } from './PackageFigures';
 export { PackagePicker } from './PackagePicker';
+export { Person, PersonName, type PersonProps } from './Person';
 export { EmptyReportState, MostRecentReportCard, ReportCard } from './ReportCards';
 export { SessionStakingPackageComponents } from './SessionStakingPackageComponents';
 export { StakeSentScreen } from './StakeSentScreen';

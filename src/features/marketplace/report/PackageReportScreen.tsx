@@ -21,7 +21,7 @@ import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Chevron } from '@/ui/sections';
 import { PartialBoldText, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
-import { PersonName, type PersonProps } from './Person';
+import { PersonName, type PersonProps } from '@/views/package';
 import { useApprovePackageReport } from './useApprovePackageReport';
 
 /** One report of an own package: who won or lost what, and whether the stakers know. */

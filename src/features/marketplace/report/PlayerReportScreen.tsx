@@ -10,8 +10,8 @@ import { useAppSelector } from '@/state/store';
 import { ReportSection, Statistic } from '@/ui/cards';
 import { Row } from '@/ui/layout';
 import { Text } from '@/ui/text';
+import { Person } from '@/views/package';
 import { exportPlayerReportToPDF } from './exports';
-import { Person } from './Person';
 import { ReportPage } from './ReportPage';
 import { TransactionRows, Transactions } from './Transactions';
 

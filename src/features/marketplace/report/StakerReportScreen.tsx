@@ -15,8 +15,8 @@ import { useAppSelector } from '@/state/store';
 import { ReportSection, Statistic } from '@/ui/cards';
 import { Row } from '@/ui/layout';
 import { PartialBoldText } from '@/ui/text';
+import { Person } from '@/views/package';
 import { exportStakerReportToPDF } from './exports';
-import { Person } from './Person';
 import { ReportPage } from './ReportPage';
 import { Transactions } from './Transactions';
 

@@ -3,14 +3,13 @@ import { useProfile } from '@/api/profile';
 import type { StakingPackage } from '@/domain/staking/types';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
-import { AvatarCircle } from '@/ui/avatar';
 import { Button, SafeTouchable } from '@/ui/buttons';
 import { FormBar } from '@/ui/forms';
 import { ShareNetworkIcon, SpadeIcon } from '@/ui/icons';
 import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
-import { SharePrices, useOwnPackage, useSharePackage } from '@/views/package';
+import { Person, SharePrices, useOwnPackage, useSharePackage } from '@/views/package';
 import { SharedOverview } from './OverviewTab';
 
 type Props = ScreenProps<'SharePackage'>;
@@ -24,6 +23,7 @@ export function SharePackageScreen(props: Props) {
 function ShareCard({ pkg, navigation }: Props & { pkg: StakingPackage }) {
   const styles = useStyles();
   const { settings, colors } = useTheme();
+  const profile = useProfile().data?.profile;
   const { share, viewShotRef, capturing } = useSharePackage(pkg.id, pkg.name);
   return (
     <ScreenContainer
@@ -48,7 +48,11 @@ function ShareCard({ pkg, navigation }: Props & { pkg: StakingPackage }) {
               {pkg.name}
             </Text>
           )}
-          <Seller />
+          <Person
+            name={profile?.name || profile?.handle || 'Player'}
+            handle={profile?.handle}
+            avatarUrl={profile?.avatarUrl}
+          />
           <SharedOverview pkg={pkg} />
           <SharePrices pkg={pkg} />
           <View style={styles.mark}>
@@ -65,24 +69,8 @@ function ShareCard({ pkg, navigation }: Props & { pkg: StakingPackage }) {
   );
 }
 
-function Seller() {
-  const styles = useStyles();
-  const profile = useProfile().data?.profile;
-  return (
-    <View style={styles.seller}>
-      <AvatarCircle url={profile?.avatarUrl} size={36} />
-      <Text style={styles.name}>
-        <Text medium>{profile?.name || profile?.handle || 'Player'}</Text>
-        {profile?.handle && <Text small color="general.textColorLight">{` @${profile.handle}`}</Text>}
-      </Text>
-    </View>
-  );
-}
-
 const useStyles = makeStyles((theme) => ({
   card: { width: '100%', gap: 12, padding: 12, borderRadius: 8, backgroundColor: theme.backgroundColor },
   centred: { textAlign: 'center' },
-  seller: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { flexShrink: 1 },
   mark: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
 }));

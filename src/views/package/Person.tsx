@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AvatarCircle } from '@/ui/avatar';
 import { SafeTouchable } from '@/ui/buttons';
 import { Text } from '@/ui/text';
-import { useOpenProfile } from '@/views/user';
+import { useOpenProfile } from '../user';
 
 export interface PersonProps {
   name: string;
@@ -12,7 +12,7 @@ export interface PersonProps {
   facts?: readonly (string | false)[];
 }
 
-/** Whose part of the report it is. */
+/** Whose package or part of a report it is. */
 export const PersonName = ({ name, handle, facts = [] }: PersonProps) => (
   <Text>
     <Text medium>{name}</Text>
