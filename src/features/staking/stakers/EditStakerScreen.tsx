@@ -112,10 +112,12 @@ function LinkedUser({ staker }: { staker: Staker }) {
   const profile = useStakerProfile(staker);
   return (
     profile && (
-      <View style={styles.user}>
-        <PersonRow person={profile} />
-        {isBuilt('ChatConversation') && <MessageButton user={profile} />}
-      </View>
+      <SettingsSection>
+        <View style={styles.user}>
+          <PersonRow person={profile} />
+          {isBuilt('ChatConversation') && <MessageButton user={profile} />}
+        </View>
+      </SettingsSection>
     )
   );
 }
@@ -221,4 +223,4 @@ function useOptions(pkgId: string, stakerId: string | undefined) {
     });
 }
 
-const styles = StyleSheet.create({ user: { width: '100%', gap: 12, marginBottom: 24 } });
+const styles = StyleSheet.create({ user: { gap: 12, padding: 14 } });
