@@ -36,7 +36,7 @@ export interface Order {
   /** Finds or begins the conversation. */
   open: () => Promise<string>;
   /** Tells the server what it has to know first. */
-  prepare?: () => Promise<unknown>;
+  prepare?: () => Promise<void>;
 }
 
 /** A request of which it isn't known whether it arrived. */

@@ -4,7 +4,7 @@ import { changesOf } from './changes.ts';
 import { noteReader, readSent, readToldUntil } from './records.ts';
 
 export const DEFAULT_MESSAGES_LIMIT = 30;
-/** Who was away for longer reads on from the newest ones. */
+/** Whoever missed more reads on from the newest ones. */
 const MOST_MISSED = 1000;
 const LARGE_PAGE = 100;
 
@@ -37,8 +37,11 @@ const write = (client: ApolloClient, chatId: string, page: Page, messages: Messa
 const requests = new WeakMap<ApolloClient, Map<string, number>>();
 let lastRequest = 0;
 
-/** Brings a conversation up to date. Further pages close the gap to what is held already. */
-export async function loadNewest(client: ApolloClient, chatId: string): Promise<void> {
+/**
+ * Brings a conversation up to date. Further pages close the gap to what is held, so that a reader further up stays
+ * there. Who has just opened it sees the newest messages sooner without them.
+ */
+export async function loadNewest(client: ApolloClient, chatId: string, isOpening = false): Promise<void> {
   const { cache } = client;
   const request = ++lastRequest;
   const answered = requests.get(client) ?? new Map<string, number>();
@@ -48,7 +51,7 @@ export async function loadNewest(client: ApolloClient, chatId: string): Promise<
     const messages = await ask(client, { chatId, limit: DEFAULT_MESSAGES_LIMIT });
     let isWhole = messages.length < DEFAULT_MESSAGES_LIMIT;
     const toldUntil = readToldUntil(cache, chatId) ?? Number.POSITIVE_INFINITY;
-    while (!isWhole && messages.at(-1)!.sentAt > toldUntil && messages.length < MOST_MISSED) {
+    while (!isOpening && !isWhole && messages.at(-1)!.sentAt > toldUntil && messages.length < MOST_MISSED) {
       const beforeTimestamp = messages.at(-1)!.sentAt;
       const page = await ask(client, { chatId, limit: LARGE_PAGE, beforeTimestamp });
       messages.push(...page);

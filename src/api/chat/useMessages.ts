@@ -48,32 +48,38 @@ export function useMessages(chatId: string | undefined, skip = false): Messages 
   const start: Progress = { list, loading: !isOff, loadingMore: false, isOver: false };
   const [progress, setProgress] = useState(start);
   const current = progress.list === list ? progress : start;
-  const note = (fields: Partial<Progress>) =>
+  const begin = (fields: Partial<Progress>) =>
     setProgress((held) => ({ ...(held.list === list ? held : start), ...fields }));
+  /** An answer may come when another list is shown already. */
+  const end = (fields: Partial<Progress>) =>
+    setProgress((held) => (held.list === list ? { ...held, ...fields } : held));
   const lastRefresh = useRef(0);
+  /** Which list has come from the server. */
+  const opened = useRef('');
   const isAskingOlder = useRef('');
 
   async function refresh() {
     if (isOff) return;
     lastRefresh.current += 1;
     const request = lastRefresh.current;
-    note({ loading: true, isOver: false });
-    const error = await loadNewest(client, chatId).catch((problem: Error) => problem);
+    begin({ loading: true, isOver: false });
+    const isOpening = opened.current !== list;
+    const error = await loadNewest(client, chatId, isOpening).catch((problem: Error) => problem);
     if (error) log.info('The messages could not be loaded', error);
-    if (request === lastRefresh.current) note({ loading: false, error: error ?? undefined });
+    else opened.current = list;
+    if (request === lastRefresh.current) end({ loading: false, error: error ?? undefined });
   }
 
   async function fetchMore() {
     if (isOff || results.length === 0 || current.isOver || isAskingOlder.current === list) return;
     isAskingOlder.current = list;
-    note({ loadingMore: true });
+    begin({ loadingMore: true });
     const hasMore = await loadOlder(client, chatId).catch((error) => {
       log.info('Older messages could not be loaded', error);
       return true;
     });
-    if (isAskingOlder.current !== list) return;
-    isAskingOlder.current = '';
-    note({ loadingMore: false, isOver: !hasMore });
+    if (isAskingOlder.current === list) isAskingOlder.current = '';
+    end({ loadingMore: false, isOver: !hasMore });
   }
 
   const onMissed = useEffectEvent((isQuiet: boolean) => {

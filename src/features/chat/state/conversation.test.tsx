@@ -101,7 +101,11 @@ function open(target: ChatTarget) {
   const answers: Record<string, (input: Record<string, unknown>) => object> = {
     Chat: () => ({ chat }),
     CreateChat: () => ({ createChat: chat }),
-    Messages: ({ beforeTimestamp }) => ({ messages: beforeTimestamp ? [] : [...server.messages] }),
+    Messages: ({ beforeTimestamp = 1e9, limit }) => ({
+      messages: server.messages
+        .filter(({ sentAt }) => sentAt < Number(beforeTimestamp))
+        .slice(0, Number(limit)),
+    }),
     SendMessage({ text }) {
       const sendMessage = message(String(text), 'ann', 100 + server.messages.length);
       server.messages.unshift(sendMessage);
@@ -213,6 +217,36 @@ test('messages to somebody new wait for the conversation, which sending begins a
   await send('  ');
   await wait();
   expect(server.asked('SendMessage')).toHaveLength(2);
+});
+
+test('older messages come page by page, also after failures, until there are none', async () => {
+  const { server, now, shown } = open('talk');
+  server.messages = Array.from({ length: 45 }, (_, place) => message(`${45 - place}`, 'bob', 45 - place));
+  server.down.add('Messages');
+  await wait(2000);
+  expect(now()).toMatchObject({ messagesError: undefined });
+  await wait();
+  expect(now().messagesError).toBeDefined();
+  server.down.delete('Messages');
+  await wait(5000);
+  expect(now()).toMatchObject({ messagesError: undefined, messagesLoading: false });
+  expect(shown()).toHaveLength(30);
+
+  const pages = () => server.asked('Messages').filter(({ beforeTimestamp }) => beforeTimestamp);
+  const fetchMore = async () => {
+    await act(async () => {
+      void now().messagesFetchMore();
+      void now().messagesFetchMore();
+    });
+    await wait(100);
+  };
+  server.down.add('Messages');
+  await fetchMore();
+  await fetchMore();
+  server.down.delete('Messages');
+  for (let end = 0; end < 4; end++) await fetchMore();
+  expect(shown()).toHaveLength(45);
+  expect(pages().map(({ beforeTimestamp }) => beforeTimestamp)).toEqual([16, 16, 16, 1]);
 });
 
 test('who types is shown until their message comes, or for five seconds', async () => {

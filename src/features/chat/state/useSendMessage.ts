@@ -58,6 +58,9 @@ export function useSendMessage() {
       content,
       message: preview(content),
       open,
-      prepare: content.handId || content.stakingPackageId ? sendChanges : undefined,
+      // A hand or package may be a moment old. An older one doesn't need it, so the server has the last word.
+      prepare: async () => {
+        if (content.handId || content.stakingPackageId) await sendChanges().catch(() => undefined);
+      },
     });
 }
