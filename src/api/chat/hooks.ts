@@ -2,13 +2,15 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useFromBackgroundEffect } from '@/state/useAppState';
+import { useAuthContext } from '../auth';
 import { addReaction, deleteReaction, edit, markRead } from './actions';
 import { liveOf } from './live';
 
 /** Keeps the records of conversations up to date with what the others do. */
 export function useChatUpdateSubscriptionHandler({ skip = false } = {}): void {
   const client = useApolloClient();
-  useEffect(() => (skip ? undefined : liveOf(client).hold()), [client, skip]);
+  const uid = useAuthContext().user?.uid;
+  useEffect(() => (skip || !uid ? undefined : liveOf(client).hold()), [client, skip, uid]);
   useFromBackgroundEffect(() => liveOf(client).resume());
 }
 
