@@ -23,12 +23,9 @@ interface StakingPackageBlurbMessageProps {
 export const StakingPackageBlurbMessage = memo(
   ({ stakingPackageBlurb: pkg, hideChevron, onLongPress }: StakingPackageBlurbMessageProps) => {
     const leaveChats = useLeaveChats();
-    const canOpen = isBuilt('StakingPackage') && isBuilt('PublicPackage');
-    const open = () =>
-      leaveChats((navigate) => {
-        const isOwn = getPackageById(store.getState(), pkg.id) !== undefined;
-        openInTab(navigate, isOwn ? 'StakingPackage' : 'PublicPackage', { pkgId: pkg.id });
-      });
+    const getScreen = () => (getPackageById(store.getState(), pkg.id) ? 'StakingPackage' : 'PublicPackage');
+    const canOpen = isBuilt(getScreen());
+    const open = () => leaveChats((navigate) => openInTab(navigate, getScreen(), { pkgId: pkg.id }));
     const available = getPercentageAvailable(pkg);
     return (
       <PressCard activeOpacity={0.7} onPress={canOpen ? open : undefined} onLongPress={onLongPress}>
