@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { StakingPackage } from '@/domain/staking';
 import { getPackages } from '@/state/packages';
 import { useAppSelector } from '@/state/store';
+import { usePressGuard } from '@/ui/buttons';
 import { useScreenBottomInset } from '@/ui/layout';
 import { StakingEmptyListView, StakingPackageCard } from '@/views/package';
 
@@ -16,6 +17,7 @@ interface PackageListProps {
 /** All packages of the player, the newest first. */
 export function PackageList({ onPress, header, hideCreateButton }: PackageListProps) {
   const paddingBottom = useScreenBottomInset();
+  const press = usePressGuard()(onPress);
   return (
     <FlashList
       style={styles.list}
@@ -23,7 +25,7 @@ export function PackageList({ onPress, header, hideCreateButton }: PackageListPr
       showsVerticalScrollIndicator={false}
       data={useAppSelector(getPackages)}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <StakingPackageCard pkg={item} onPress={onPress} />}
+      renderItem={({ item }) => <StakingPackageCard pkg={item} onPress={press} />}
       ListHeaderComponent={header}
       ListEmptyComponent={<StakingEmptyListView hideCreateButton={hideCreateButton} />}
     />
