@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { sources } from '@/domain/sources';
+import { openedPages } from '@/platform/browser/double';
 import { renderInApp } from '../../../../test/render';
 import type { ChatMessageItem } from '../types';
 import { ConversationMessage } from './ConversationMessage';
@@ -67,4 +68,16 @@ test('a row that is used again doesn’t open the reactions of its next message'
   hold();
   rerender(draw({ senderId: 'bob', key: '2' }));
   await waitFor(() => expect(offered()).toEqual([]));
+});
+
+test.each([
+  ['https://example.org/day?1A', ['https://example.org/day?1A']],
+  ['https://stackory.app.example.org/hand/1', ['https://stackory.app.example.org/hand/1']],
+  // The app has a screen for it.
+  ['https://stackory.app/hand/1', []],
+])('the link %s leads out of the app to %j', (url, opened) => {
+  openedPages.length = 0;
+  show({ message: `See ${url}` });
+  fireEvent.click(screen.getByText(url));
+  expect(openedPages).toEqual(opened);
 });
