@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AvatarCircle } from '@/ui/avatar';
-import { Text } from '@/ui/text';
-import { makeStyles } from '@/ui/theme';
+import { PersonName } from '@/views/package';
 
 interface Person {
   name?: string | null;
@@ -20,21 +19,11 @@ interface PersonRowProps {
 
 /** Who holds a share of a package, or is to get one. */
 export function PersonRow({ person: { name, handle, avatarUrl }, aside, children }: PersonRowProps) {
-  const styles = useStyles();
   return (
     <View style={styles.row}>
       <AvatarCircle url={avatarUrl} size={40} />
       <View style={styles.texts}>
-        <View style={styles.names}>
-          <Text medium numberOfLines={1} style={styles.name}>
-            {name || 'Unknown Staker'}
-          </Text>
-          {handle && (
-            <Text small numberOfLines={1} color="general.textColorLight" style={styles.name}>
-              @{handle}
-            </Text>
-          )}
-        </View>
+        <PersonName name={name || 'Unknown Staker'} handle={handle} />
         {children}
       </View>
       {aside}
@@ -42,9 +31,8 @@ export function PersonRow({ person: { name, handle, avatarUrl }, aside, children
   );
 }
 
-const useStyles = makeStyles(() => ({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+const styles = StyleSheet.create({
+  // As high as its content, also on a phone, where `flex: 1` in a column is not.
+  row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
-  names: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
-  name: { flexShrink: 1 },
-}));
+});
