@@ -24,7 +24,8 @@ function ShareCard({ pkg, navigation }: Props & { pkg: StakingPackage }) {
   const styles = useStyles();
   const { settings, colors } = useTheme();
   const profile = useProfile().data?.profile;
-  const { share, viewShotRef, capturing } = useSharePackage(pkg.id, pkg.name);
+  const name = pkg.name || 'Staking Package';
+  const { share, viewShotRef, capturing } = useSharePackage(pkg.id, name);
   return (
     <ScreenContainer
       wide
@@ -38,14 +39,14 @@ function ShareCard({ pkg, navigation }: Props & { pkg: StakingPackage }) {
       }
       testID="SharePackageScreen"
     >
-      <ScreenTitle>{pkg.name}</ScreenTitle>
+      <ScreenTitle>{name}</ScreenTitle>
       <ScreenBody>
         {/* Android would merge a view that only groups others into them. */}
         <View ref={viewShotRef} collapsable={false} style={styles.card}>
           {/* The screen's title is not on the picture. */}
           {capturing && (
             <Text bold XL style={styles.centred}>
-              {pkg.name}
+              {name}
             </Text>
           )}
           <Person

@@ -53,7 +53,7 @@ function KnownPackage({ pkg, navigation, route }: Props & { pkg: StakingPackage 
       onMorePress={showMenu}
       testID="StakingPackageScreen"
     >
-      <ScreenTitle style={pkg.isArchived && styles.title}>{pkg.name}</ScreenTitle>
+      <ScreenTitle style={pkg.isArchived && styles.title}>{pkg.name || 'Staking Package'}</ScreenTitle>
       {pkg.isArchived && <FinishedMark />}
       <StakingPackageTabs
         selectedTabKey={tab}
