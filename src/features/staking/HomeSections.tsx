@@ -5,6 +5,7 @@ import type { StakingPackage } from '@/domain/staking';
 import { useHomeNavigation } from '@/navigation';
 import { getPackages } from '@/state/packages';
 import { useAppSelector } from '@/state/store';
+import { useI18n } from '@/state/useI18n';
 import { Button, ButtonRow } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { SectionContainer, SectionListContainer, SectionTitle } from '@/ui/sections';
@@ -45,6 +46,7 @@ export const PackageSection = memo(function PackageSection({
 }: {
   query: ReturnType<typeof useHomeTabQuery>;
 }) {
+  useI18n();
   const { navigate } = useHomeNavigation();
   const create = useCreateStakingPackage();
   const packages = useAppSelector(getPackages);

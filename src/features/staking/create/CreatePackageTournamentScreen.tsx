@@ -177,5 +177,9 @@ const useStyles = makeStyles((theme) => ({
   },
   banner: { width: '100%', height: 100 },
   texts: { gap: 4, padding: 14 },
-  shortcut: { marginTop: 12, marginBottom: 24 },
+  shortcut: {
+    marginTop: 12,
+    marginBottom: 24,
+    backgroundColor: theme.settings.sectionBackgroundColor,
+  },
 }));
