@@ -6,6 +6,8 @@ import { StakerReportScreen } from './report/StakerReportScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
   PublicPackage: later,
+  RequestStake: later,
+  RequestStakeSuccess: later,
   PackageFeedScreen: later,
   PackageReport: () => PackageReportScreen,
   PlayerReport: () => PlayerReportScreen,

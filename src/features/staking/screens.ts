@@ -35,8 +35,6 @@ export const screens: ScreensOf<keyof typeof routes> = {
   PickFollowerScreen: () => PickFollowerScreen,
   PickPackageScreen: () => PickPackageScreen,
   EditStaker: () => EditStakerScreen,
-  RequestStake: later,
-  RequestStakeSuccess: later,
   OfferStake: () => OfferStakeScreen,
   OfferStakeSuccess: () => OfferStakeSuccessScreen,
 };

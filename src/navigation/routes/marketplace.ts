@@ -1,11 +1,15 @@
 import type {
   PackageReportFragmentFragment as PackageReport,
+  PublicPackageFragmentFragment as PublicPackage,
   PurchasedPackageReportFragmentFragment as PurchasedPackageReport,
+  SentPurchaseRequestFragmentFragment as SentPurchaseRequest,
 } from '@/api/operations';
-import { toolPage, within } from './stacks';
+import { above, toolPage, within } from './stacks';
 
 export const routes = {
   PublicPackage: within('SocialStack', 'HomeStack', 'MyScheduleStack', 'ToolsStack')<{ pkgId: string }>(),
+  RequestStake: above<{ pkg: PublicPackage }>(),
+  RequestStakeSuccess: above<{ purchaseRequest: SentPurchaseRequest }>(),
   PackageFeedScreen: toolPage<{ packageId: string }>(),
   PackageReport: toolPage<{ report: PackageReport }>(),
   PlayerReport: toolPage<{ report: PackageReport }>(),

@@ -1,7 +1,5 @@
 import type {
   PlayingDayFragmentFragment as PlayingDay,
-  PublicPackageFragmentFragment as PublicPackage,
-  SentPurchaseRequestFragmentFragment as SentPurchaseRequest,
   SentSaleOfferFragmentFragment as SentSaleOffer,
   TournamentStopFragmentFragment as TournamentStop,
   UserSearchResultFragmentFragment as UserSearchResult,
@@ -55,8 +53,6 @@ export const routes = {
     maxPercentageSold: number;
   }>(noSwipe),
   EditStaker: above<{ pkgId: string; stakerId?: string }>(noSwipe),
-  RequestStake: above<{ pkg: PublicPackage }>(),
-  RequestStakeSuccess: above<{ purchaseRequest: SentPurchaseRequest }>(),
   OfferStake: above<{ pkgId: string; user: UserSearchResult }>(),
   OfferStakeSuccess: above<{ saleOffer: SentSaleOffer; pkgId: string }>(),
 };

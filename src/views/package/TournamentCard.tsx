@@ -36,9 +36,7 @@ interface TournamentCardProps {
 export function TournamentCard({ tournament, cta, onDelete, onPress, ...props }: TournamentCardProps) {
   const styles = useStyles();
   const { errorColor } = useTheme().general;
-  const { bullets, currency, markup, maxPercentageSold = 1, bannerUrl } = tournament;
-  const buyin = (bullets[0]?.buyinInCents ?? 0) / 100;
-  const price = formatCurrency(buyin, getSymbolForCurrency(currency));
+  const { markup, maxPercentageSold = 1, bannerUrl } = tournament;
   const Frame = onPress ? SafeTouchable : View;
   return (
     <View style={styles.whole}>
@@ -49,10 +47,7 @@ export function TournamentCard({ tournament, cta, onDelete, onPress, ...props }:
         <View style={styles.content}>
           <View style={onDelete && styles.besideDelete}>
             <Text medium>{tournament.name}</Text>
-            <PartialBoldText
-              small
-              content={`**${bullets.length}** ${t('Staking.bullet', { count: bullets.length }).toLowerCase()} of **${price}**`}
-            />
+            <PartialBoldText small content={writeBullets(tournament)} />
             <PartialBoldText small content={`**${formatMarkup(markup)}** markup`} />
             {maxPercentageSold !== 1 && (
               <PartialBoldText
@@ -83,6 +78,18 @@ export function TournamentCard({ tournament, cta, onDelete, onPress, ...props }:
       {props.showBuyinAmountError && <SmallError text="Buyin amount does not match." />}
     </View>
   );
+}
+
+interface Bullets {
+  bullets: readonly { buyinInCents?: number | null }[];
+  currency?: string | null;
+}
+
+/** "**2** bullets of **$1,100**" */
+export function writeBullets({ bullets, currency }: Bullets): string {
+  const price = formatCurrency((bullets[0]?.buyinInCents ?? 0) / 100, getSymbolForCurrency(currency));
+  const unit = t('Staking.bullet', { count: bullets.length }).toLowerCase();
+  return `**${bullets.length}** ${unit} of **${price}**`;
 }
 
 /** "3 × $1,100 × 1.20 × 50% = $1,980" */

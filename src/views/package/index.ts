@@ -10,7 +10,7 @@ export { StakeSentScreen } from './StakeSentScreen';
 export { StakeTerms, useStakeTerms } from './StakeTerms';
 export { StakingEmptyListView } from './StakingEmptyListView';
 export { InlineStakingPackageCard, StakingPackageCard } from './StakingPackageCard';
-export { TournamentCard } from './TournamentCard';
+export { TournamentCard, writeBullets } from './TournamentCard';
 export { useCloseWhenGone } from './useCloseWhenGone';
 export { useCreateStakingPackage } from './useCreateStakingPackage';
 export { useOwnPackage } from './useOwnPackage';

@@ -1,0 +1,86 @@
+import { View } from 'react-native';
+import type { PublicPackageFragmentFragment as PublicPackage } from '@/api/operations';
+import { formatMarkup, formatMoney, formatPercentage } from '@/domain/money';
+import { HandshakeIcon, PercentIcon, type Picture, PokerChipIcon, TicketIcon, TrophyIcon } from '@/ui/icons';
+import { PartialBoldText, Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { writeBullets } from '@/views/package';
+
+interface TournamentCardProps {
+  tournament: Pick<
+    PublicPackage['tournaments'][number],
+    'name' | 'currency' | 'markup' | 'maxPercentageSold' | 'bullets'
+  >;
+  /** The buyer's own markup, and share of the package. */
+  markupOverride?: number | null;
+  percentageBought?: number;
+}
+
+const writeShare = (share: number) => formatPercentage(share, 2, true);
+
+/** A tournament of somebody's package: what it costs, and how much of it a buyer has. */
+export function TournamentCard({ tournament, markupOverride, percentageBought }: TournamentCardProps) {
+  const styles = useStyles();
+  const { name, currency, bullets } = tournament;
+  const markup = markupOverride ?? tournament.markup ?? 1;
+  const offered = tournament.maxPercentageSold ?? 1;
+  const share = offered * (percentageBought ?? 1);
+  const buyin = (bullets[0]?.buyinInCents ?? 0) / 100;
+  const write = (amount: number) =>
+    formatMoney({ currency: currency || 'USD', amount, optionalMantissa: true });
+  const factors = [bullets.length, write(buyin), formatMarkup(markup), writeShare(share)];
+  return (
+    <View style={styles.card}>
+      <Text medium>{name}</Text>
+      <Fact Icon={TicketIcon} text={writeBullets(tournament)} />
+      <Fact Icon={PercentIcon} text={`**${formatMarkup(markup)}** markup`} />
+      {offered !== 1 && <Fact Icon={PokerChipIcon} text={`**${writeShare(offered)}** sold in package`} />}
+      {!!percentageBought && (
+        <Fact Icon={HandshakeIcon} text={`You have **${writeShare(percentageBought)}** of the package`} />
+      )}
+      {!!percentageBought && offered !== 1 && (
+        <Fact
+          Icon={TrophyIcon}
+          text={`Which means **${writeShare(share)}** of this tournament `}
+          aside={`(${writeShare(offered)} × ${writeShare(percentageBought)})`}
+        />
+      )}
+      <Text small color="general.textColorLight" style={styles.total}>
+        {factors.join(' × ')} = {write(buyin * bullets.length * markup * share)}
+      </Text>
+    </View>
+  );
+}
+
+function Fact({ Icon, text, aside }: { Icon: Picture; text: string; aside?: string }) {
+  const styles = useStyles();
+  const { textColorLight } = useTheme().general;
+  return (
+    <View style={styles.fact}>
+      <Icon size={16} color={textColorLight} />
+      <Text small style={styles.text}>
+        <PartialBoldText small content={text} />
+        {aside && (
+          <Text small color="general.textColorLight">
+            {aside}
+          </Text>
+        )}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ importDataCTA }) => ({
+  card: {
+    width: '100%',
+    gap: 4,
+    padding: 12,
+    borderRadius: 10,
+    borderWidth: 2,
+    borderColor: importDataCTA.background,
+    backgroundColor: importDataCTA.background,
+  },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1 },
+  total: { marginTop: 8, textAlign: 'right' },
+}));
