@@ -29,6 +29,7 @@ export const stakerReport = z.object({
     paidUpFrontOwed: text.optional(),
     didNotPayAmount: text,
     didNotPayDirection: z.enum(['owed_to_staker', 'owed_to_player']),
+    hasWrongTransactions: z.boolean().optional(),
   }),
 });
 
@@ -81,5 +82,9 @@ export function stakerReportPdf(report: z.infer<typeof stakerReport>): Buffer {
   if (settleUp.paidUpFrontAmount && settleUp.paidUpFrontOwed)
     pdf.row(`Paid ${settleUp.paidUpFrontAmount} up front: the player owes`, settleUp.paidUpFrontOwed);
   pdf.row(`Paid nothing up front: ${debtor.toLowerCase()}`, settleUp.didNotPayAmount);
+  if (settleUp.hasWrongTransactions)
+    pdf.note(
+      'Some buy-ins differ from those in the package, so what is owed after paying up front is left out.',
+    );
   return pdf.finish();
 }
