@@ -22,7 +22,13 @@ export function Transactions({ rows, capturing, ...view }: TransactionsProps) {
       title={t('Staking.Report.transactions')}
       titleButton={capturing ? undefined : { text, onPress: () => setShowCalculations(!showCalculations) }}
     >
-      <TransactionRows {...view} rows={rows} capturing={capturing} showCalculations={showCalculations} />
+      <TransactionRows
+        key={text}
+        {...view}
+        rows={rows}
+        capturing={capturing}
+        showCalculations={showCalculations}
+      />
     </ReportSection>
   );
 }
@@ -33,12 +39,12 @@ interface TransactionRowsProps extends View {
   showCalculations?: boolean;
 }
 
-/** As many as a screen shows. */
+/** As many as a screen shows, or half as many as without their calculations. */
 const STEP = 8;
 
 /** The first ones are drawn at once, the others little by little, so that a long report opens like a short one. */
 export function TransactionRows({ rows, capturing, ...view }: TransactionRowsProps) {
-  const [count, setCount] = useState(STEP);
+  const [count, setCount] = useState(view.showCalculations === false ? 2 * STEP : STEP);
   const isComplete = count >= rows.length;
   useEffect(() => {
     if (!isComplete) startTransition(() => setCount(count + STEP));
