@@ -1,6 +1,7 @@
 import { type Context, type Feature, type Row, signedIn } from '../context.ts';
 import type { FeedItem } from '../schema.ts';
 import { findPost, toPost } from './posts.ts';
+import { findRecord } from './records.ts';
 import { publicSession, requireSession } from './sessions.ts';
 
 /** The feeds are pages of this view. `session_id` is empty for a post. */
@@ -68,11 +69,15 @@ export const feed: Feature = {
       return toFeed(context, rows);
     },
 
-    /** For the seller and the stakers, whom the sessions of the package are shared with. */
+    /**
+     * For the seller and the stakers, whom the sessions of the package are shared with. Whoever has its link can name it
+     * in a session of their own.
+     */
     packageFeed({ input: { packageId, offset, limit } }, context) {
       const viewer = context.viewer ?? null;
+      const seller = findRecord(context, 'packages', packageId)?.ownerId ?? null;
       const rows = context.sql.all`SELECT id, session_id FROM feed_items
-        WHERE package_id = ${packageId}
+        WHERE package_id = ${packageId} AND author_id = ${seller}
           AND (on_profile OR author_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))
         ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
       return toFeed(context, rows);

@@ -128,8 +128,10 @@ export const packages: Feature = {
     /** Those that the viewer would find in the feed of the package. */
     publicSessionsOfPackage({ input: { packageId, limit, offset } }, context) {
       const viewer = context.viewer ?? null;
+      const seller = findRecord(context, 'packages', packageId)?.ownerId ?? null;
       const rows = context.sql.all`SELECT session_id AS id FROM session_updates
-        WHERE package_id = ${packageId} AND (on_profile OR player_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))
+        WHERE package_id = ${packageId} AND player_id = ${seller}
+          AND (on_profile OR player_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))
         GROUP BY session_id ORDER BY max(timestamp) DESC LIMIT ${limit} OFFSET ${offset}`;
       return publicSessions(context, rows);
     },

@@ -1,5 +1,4 @@
 import { getCashout, getTitleForSession } from '../../src/domain/session/index.ts';
-import type { Session } from '../../src/domain/session/types.ts';
 import { getStakersPart } from '../../src/domain/staking/index.ts';
 import { type Context, type Feature, type Row, refuse, signedIn } from '../context.ts';
 import type { PublicSession, SessionEvent, StakingInfo } from '../schema.ts';
@@ -25,9 +24,10 @@ const withReactions = (context: Context, sessionId: string, event: PublicEvent) 
     suggestedLikes: suggestedLikesFor(event),
   }) as SessionEvent;
 
-/** The viewer's share of the player's action, through a package that the session was played for. */
-function stakingInfo(context: Context, session: Session): StakingInfo | null {
-  const pkg = session.packageId ? findRecord(context, 'packages', session.packageId)?.record : undefined;
+/** The viewer's share of the player's action, through the player's package that the session was played for. */
+function stakingInfo(context: Context, { ownerId, record: session }: Stored<'sessions'>): StakingInfo | null {
+  const stored = session.packageId ? findRecord(context, 'packages', session.packageId) : undefined;
+  const pkg = stored?.ownerId === ownerId ? stored.record : undefined;
   const tournament = pkg?.tournaments.find(({ id }) => id === session.packageTournamentId);
   const stakes = pkg?.stakers.filter(({ userId }) => userId && userId === context.viewer) ?? [];
   if (!pkg || !tournament || !stakes.length) return null;
@@ -35,11 +35,8 @@ function stakingInfo(context: Context, session: Session): StakingInfo | null {
 }
 
 /** With an update's id, the session is reduced to that update. */
-export function publicSession(
-  context: Context,
-  { ownerId, record: session }: Stored<'sessions'>,
-  eventId?: string,
-): PublicSession {
+export function publicSession(context: Context, stored: Stored<'sessions'>, eventId?: string): PublicSession {
+  const { ownerId, record: session } = stored;
   const events = publicEvents(session).filter(({ id }) => !eventId || id === eventId);
   return {
     ...player(context, ownerId),
@@ -54,7 +51,7 @@ export function publicSession(
     location: session.location,
     isWatching: !!context.sql.get`SELECT 1 FROM watched_sessions
       WHERE user_id = ${context.viewer ?? null} AND session_id = ${session.id}`,
-    stakingInfo: stakingInfo(context, session),
+    stakingInfo: stakingInfo(context, stored),
     events: events.map((event) => withReactions(context, session.id, event)),
   };
 }

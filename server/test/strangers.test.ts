@@ -3,19 +3,45 @@ import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import * as api from '../../src/api/operations.ts';
 import { anExpense, aSession } from '../../src/domain/session/aSession.ts';
-import { createPackage } from '../../src/domain/staking/index.ts';
+import {
+  createPackage,
+  createPackageTournamentFromFormInput,
+  createStaker,
+} from '../../src/domain/staking/index.ts';
 import { type Device, device, play, toRecord, toSession } from './device.ts';
 
 const page = { offset: 0, limit: 20 };
 const isPlayed = { public: true, expenses: [anExpense(100)] };
 
-test('what a player shares with stakers alone is not found through the package', async () => {
+test('a package’s feed holds what its seller played for it, and only for those it is shared with', async () => {
   const [seller, staker, eve] = await Promise.all([device(), device(), device()]);
-  const packageId = randomUUID();
-  const id = await play(seller, { ...isPlayed, packageId, followerWhitelist: [staker.id] });
-  const found = async (who: Device) =>
-    (await who.send(api.PublicSessionsOfPackageDocument, { packageId, ...page })).publicSessionsOfPackage;
-  assert.deepEqual([(await found(staker))[0]?.id, await found(eve)], [id, []]);
+  const pkg = createPackage({
+    name: 'Main Event',
+    currency: 'EUR',
+    maxPercentageSold: 1,
+    type: 'SIMPLE',
+    tournaments: [
+      createPackageTournamentFromFormInput({ buyinInCents: 100, nbOfBullets: 1, currency: 'EUR' }),
+    ],
+    stakers: [createStaker({ name: 'Ann', userId: staker.id, percentageBought: 0.1 })],
+  });
+  await seller.sync({ packages: [toRecord(pkg)] });
+  const link = { packageId: pkg.id, packageTournamentId: pkg.tournaments[0]!.id };
+  const id = await play(seller, { ...isPlayed, ...link, followerWhitelist: [staker.id] });
+  // Who has the package's link names it in a session of their own.
+  const foreign = await play(eve, { ...isPlayed, ...link, showOnProfile: true });
+
+  const find = async (who: Device) => {
+    const input = { packageId: pkg.id, ...page };
+    const { packageFeed } = await who.send(api.PackageFeedDocument, input);
+    const { publicSessionsOfPackage } = await who.send(api.PublicSessionsOfPackageDocument, input);
+    const fed = packageFeed.map((item) => 'session' in item && item.session.id);
+    return [...fed, ...publicSessionsOfPackage.map((session) => session.id)];
+  };
+  assert.deepEqual([await find(staker), await find(eve)], [[id, id], []]);
+  const stakeIn = async (id: string) =>
+    (await staker.send(api.PublicSessionDocument, { id })).session?.stakingInfo?.percentage;
+  assert.deepEqual([await stakeIn(id), await stakeIn(foreign)], [0.1, undefined]);
 });
 
 test('a session of their own tells nobody who viewed another player’s post', async () => {
