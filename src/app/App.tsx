@@ -9,7 +9,7 @@ import { getApolloClient } from '@/api/apollo';
 import { AuthContextProvider } from '@/api/auth';
 import { useAndActivateRemoteConfig } from '@/state/remote-config';
 import { store } from '@/state/store';
-import { FireworksProvider } from '@/ui/celebration';
+import { FireworksProvider } from '@/ui/celebration/FireworksProvider';
 import { ThemeContext } from '@/ui/theme';
 import { Notifier } from '@/ui/toast';
 import { ErrorBoundary } from './ErrorBoundary';

@@ -10,7 +10,9 @@ import { Button, ButtonRow } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { SectionContainer, SectionListContainer, SectionTitle } from '@/ui/sections';
 import { Text } from '@/ui/text';
-import { StakingEmptyListView, StakingPackageCard, useCreateStakingPackage } from '@/views/package';
+import { StakingEmptyListView } from '@/views/package/StakingEmptyListView';
+import { StakingPackageCard } from '@/views/package/StakingPackageCard';
+import { useCreateStakingPackage } from '@/views/package/useCreateStakingPackage';
 
 // ---- Staking's places on the home screen
 

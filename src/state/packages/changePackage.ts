@@ -1,4 +1,4 @@
-import { getStakerIdsForPackage } from '@/domain/staking';
+import { getStakerIdsForPackage } from '@/domain/staking/stakers';
 import type { StakingPackage } from '@/domain/staking/types';
 import { getSessions, setFollowerWhitelist } from '../sessions';
 import type { AppThunk } from '../types';

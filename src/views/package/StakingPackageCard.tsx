@@ -2,13 +2,8 @@ import { memo } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { isSame } from '@/domain/memo';
 import { formatMoney } from '@/domain/money';
-import {
-  getBannerUrl,
-  getMarkupString,
-  getMaxSoldInCents,
-  getNbOfBullets,
-  type StakingPackage,
-} from '@/domain/staking';
+import { getBannerUrl, getMarkupString, getMaxSoldInCents, getNbOfBullets } from '@/domain/staking/money';
+import type { StakingPackage } from '@/domain/staking/types';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { useI18n } from '@/state/useI18n';
