@@ -24,7 +24,10 @@ export function usePackageForm(type: StakingPackage['type'], pkg?: StakingPackag
   const { name = 'Staking Package', percentage, showOnProfile, description, added, removed } = fields;
 
   const isSimple = type === 'SIMPLE';
-  const tournaments = [...(pkg?.tournaments ?? []), ...added].filter(({ id }) => !removed.includes(id));
+  const stored = pkg?.tournaments ?? none;
+  // Once saved, what was added is stored while the form still closes.
+  const isNew = ({ id }: PackageTournament) => !stored.some((tournament) => tournament.id === id);
+  const tournaments = [...stored, ...added.filter(isNew)].filter(({ id }) => !removed.includes(id));
   const getOffered = () => {
     if (!isSimple || !percentage) return 1;
     // The text may show fewer decimals than are stored.

@@ -1,0 +1,129 @@
+import { act, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { aSession } from '@/domain/session/aSession';
+import {
+  addStakerToPkg,
+  createPackage,
+  createPackageTournamentFromFormInput,
+  createStaker,
+  type PackageTournament,
+  type StakingPackage,
+} from '@/domain/staking';
+import { changePackage, getPackageById, savePackage } from '@/state/packages';
+import { addSession, getSessionById } from '@/state/sessions';
+import { store } from '@/state/store';
+import { navigation, renderScreen } from '../../../../test/render';
+import { CreatePackageScreen } from './CreatePackageScreen';
+import { CreatePackageTournamentScreen } from './CreatePackageTournamentScreen';
+
+const field = (name: string) => screen.getByRole<HTMLInputElement>('textbox', { name });
+const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
+async function write(name: string, text: string) {
+  await userEvent.clear(field(name));
+  if (text) await userEvent.type(field(name), text);
+}
+
+test.each([
+  [
+    'ADVANCED',
+    { buyin: '1,5', markup: '1.125', sold: '33.33' },
+    { cents: 150, markup: 1.125, offered: 0.3333 },
+  ],
+  ['ADVANCED', { buyin: '1,100', markup: '', sold: '0' }, { cents: 110_000, markup: 1, offered: 0 }],
+  ['ADVANCED', { buyin: '100', markup: '', sold: '' }, undefined],
+  ['ADVANCED', { buyin: '', markup: '', sold: '50' }, undefined],
+  ['SIMPLE', { buyin: '100', markup: '1.' }, undefined],
+  ['SIMPLE', { buyin: '100', markup: '' }, { cents: 10_000, markup: 1, offered: 1 }],
+] as const)('a tournament for a package that is %s: %j', async (packageType, typed, expected) => {
+  const onCreate = jest.fn<void, [PackageTournament]>();
+  renderScreen(CreatePackageTournamentScreen, { packageType, onCreate, percentage: 0.07, currency: 'USD' });
+  await write('Buy-in ($)', typed.buyin);
+  await write('Markup', typed.markup);
+  if ('sold' in typed) {
+    expect(field('Percentage selling').value).toBe('7');
+    await write('Percentage selling', typed.sold);
+  }
+  const add = screen.getByRole<HTMLButtonElement>('button', { name: 'Add Custom Tournament' });
+  expect(add.disabled).toBe(!expected);
+  if (expected) await userEvent.dblClick(add);
+  const stored = onCreate.mock.calls.map(([{ name, bullets, markup, maxPercentageSold: offered }]) => ({
+    ...{ name, markup, offered },
+    cents: bullets[0]!.buyinInCents,
+  }));
+  expect(stored).toEqual(expected ? [{ name: 'Tournament', ...expected }] : []);
+});
+
+const tournament = (name: string) =>
+  createPackageTournamentFromFormInput({ name, buyinInCents: 10_000, nbOfBullets: 1, currency: 'EUR' });
+
+/** Opens the form of a package that sells all of two tournaments. */
+function edit(fields: Partial<StakingPackage>, ...shares: number[]) {
+  const pkg = createPackage({
+    ...{ name: 'Summer', currency: 'EUR', type: 'SIMPLE', maxPercentageSold: 1 },
+    tournaments: [tournament('One'), tournament('Two')],
+    stakers: shares.map((percentageBought) => createStaker({ name: 'Joe', percentageBought })),
+    ...fields,
+  });
+  store.dispatch(savePackage(pkg));
+  renderScreen(CreatePackageScreen, { pkgId: pkg.id });
+  return { pkg, getStored: () => getPackageById(store.getState(), pkg.id)! };
+}
+
+test.each([
+  ['30', [0.1, 0.2], 0.3], // whose sum is a hair more
+  ['29.99', [0.1, 0.2], undefined],
+  ['0', [0.25], undefined],
+  ['', [0.25], 1],
+])('"%s" %% for sale of a package whose stakers hold %j', async (typed, shares, stored) => {
+  const { getStored } = edit({ maxPercentageSold: 0.5 }, ...shares);
+  await write('Percentage of action for sale', typed);
+  await press('Save Package');
+  expect(getStored().maxPercentageSold).toBe(stored ?? 0.5);
+  expect(Boolean(screen.queryByText(/already sold more/))).toBe(stored === undefined);
+});
+
+test('what changed elsewhere while the form was open stays, and removed tournaments let go of their sessions', async () => {
+  const { pkg, getStored } = edit({ maxPercentageSold: 2 / 3 }, 0.1);
+  const [one, two] = pkg.tournaments;
+  const link = (id: string, { id: packageTournamentId }: PackageTournament) =>
+    store.dispatch(addSession(aSession({ id, packageId: pkg.id, packageTournamentId })));
+  const other = tournament('Elsewhere');
+  act(() => {
+    link('first', one!);
+    link('second', two!);
+    store.dispatch(
+      changePackage(pkg.id, (now) => ({
+        ...addStakerToPkg(now, createStaker({ name: 'New', percentageBought: 0.2 })),
+        tournaments: [...now.tournaments, other],
+        description: 'From the other phone',
+      })),
+    );
+  });
+  await write('Name for this package', 'Autumn');
+  await press('Add Tournament');
+  const added = tournament('Added');
+  act(() => navigation.navigate.mock.lastCall![1].onCreate(added));
+  await press('Delete: One');
+  await press('Save Package');
+  expect(getStored().name).toBe('Summer');
+  await userEvent.click(screen.getAllByRole('button', { name: 'Save Package' }).at(-1)!);
+
+  expect(getStored()).toMatchObject({
+    name: 'Autumn',
+    description: 'From the other phone',
+    maxPercentageSold: 2 / 3,
+    tournaments: [two, other, added],
+    stakers: [{ name: 'Joe' }, { name: 'New' }],
+  });
+  const linkOf = (id: string) => getSessionById(store.getState(), id)?.packageTournamentId;
+  expect([linkOf('first'), linkOf('second')]).toEqual([undefined, two!.id]);
+});
+
+test('tournaments in two currencies make no package', async () => {
+  edit({ tournaments: [tournament('Here'), { ...tournament('There'), currency: 'USD' }] });
+  const isDisabled = (name: string) => screen.getByRole<HTMLButtonElement>('button', { name }).disabled;
+  expect(screen.getByText('All tournaments need to use the same currency.')).toBeTruthy();
+  expect([isDisabled('Add Tournament'), isDisabled('Save Package')]).toEqual([true, true]);
+  await press('Delete: There');
+  expect([isDisabled('Add Tournament'), isDisabled('Save Package')]).toEqual([false, false]);
+});
