@@ -18,6 +18,7 @@ import {
   type ReachableRoutes,
   type RoutesIn,
   readChatsLink,
+  useChatsSheet,
   useOpenAppLink,
 } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
@@ -39,6 +40,7 @@ export function RootWithInteractiveChats() {
   const styles = useStyles();
   const { width } = useWindowDimensions();
   const { user } = useAuthContext();
+  const { link } = use(StartContext);
   const mainNavigationRef = useNavigationContainerRef<ReachableRoutes>();
   const chatNavigationRef = useNavigationContainerRef<RoutesIn<'ChatStack'>>();
   const [isOpen, setIsOpen] = useState(false);
@@ -69,15 +71,10 @@ export function RootWithInteractiveChats() {
     [isOpen, settle, chatNavigationRef, mainNavigationRef],
   );
 
-  // Asked before the screen below, which may keep back presses from closing the app.
+  const departures = useDepartures(user?.uid);
   useEffect(() => {
-    if (!isOpen) return;
-    return onBackPress(() => {
-      if (chatNavigationRef.canGoBack()) chatNavigationRef.goBack();
-      else settle(false);
-      return true;
-    });
-  }, [isOpen, chatNavigationRef, settle]);
+    if (departures > 0) settle(false);
+  }, [departures, settle]);
 
   const drag = usePanGesture({
     enabled: isOpen && isOnFirstScreen && Boolean(user),
@@ -117,8 +114,11 @@ export function RootWithInteractiveChats() {
         <GestureDetector gesture={drag}>
           <Animated.View testID="ChatsSheet" style={[styles.sheet, { width }, sheet]}>
             <Layer style={styles.whole} isCovered={!isOpen}>
+              {/* Whoever signs out takes the open chat along, and what was being written there. */}
               <ChatsNavigation
+                key={departures}
                 navigationRef={chatNavigationRef}
+                startLink={departures > 0 ? undefined : link}
                 onMove={(index) => setIsOnFirstScreen(index === 0)}
               />
             </Layer>
@@ -129,15 +129,24 @@ export function RootWithInteractiveChats() {
   );
 }
 
+/** How many accounts have signed out since the start. */
+function useDepartures(uid: string | undefined): number {
+  const [last, setLast] = useState({ uid, departures: 0 });
+  if (uid !== last.uid) setLast({ uid, departures: last.departures + (last.uid ? 1 : 0) });
+  return last.departures;
+}
+
 interface ChatsNavigationProps {
   navigationRef: NavigationContainerRefWithCurrent<RoutesIn<'ChatStack'>>;
+  /** What the app was opened with, if it was a link. */
+  startLink?: string;
   onMove: (index: number) => void;
 }
 
 /** Not the app's kind of container: that one would take the device's back button while the sheet is closed. */
-function ChatsNavigation({ navigationRef, onMove }: ChatsNavigationProps) {
+function ChatsNavigation({ navigationRef, startLink, onMove }: ChatsNavigationProps) {
   const openAppLink = useOpenAppLink();
-  const { link } = use(StartContext);
+  useChatBackHandler();
   return (
     <LinkingContext value={noLinks}>
       <LocaleDirContext value="ltr">
@@ -146,7 +155,8 @@ function ChatsNavigation({ navigationRef, onMove }: ChatsNavigationProps) {
           theme={useNavigationTheme()}
           onStateChange={(state) => onMove(state?.index ?? 0)}
           onReady={() => {
-            if (link && readChatsLink(getLinkPath(link)) !== undefined) openAppLink(link);
+            onMove(0);
+            if (startLink && readChatsLink(getLinkPath(startLink)) !== undefined) openAppLink(startLink);
           }}
         >
           <ModalProviders>
@@ -158,6 +168,21 @@ function ChatsNavigation({ navigationRef, onMove }: ChatsNavigationProps) {
   );
 }
 const noLinks = { options: undefined };
+
+/** Back goes through the open chats, and then closes them. */
+function useChatBackHandler() {
+  const { isOpen, close, chatNavigationRef } = useChatsSheet();
+  // Asked before the screen below, which may keep back presses from closing the app.
+  useEffect(() => {
+    if (!isOpen) return;
+    return onBackPress(() => {
+      const chats = chatNavigationRef.current;
+      if (chats?.canGoBack()) chats.goBack();
+      else close();
+      return true;
+    });
+  }, [isOpen, close, chatNavigationRef]);
+}
 
 const useStyles = makeStyles((theme) => ({
   whole: { flex: 1 },

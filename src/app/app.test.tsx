@@ -1,7 +1,9 @@
+import { ApolloProvider } from '@apollo/client/react';
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
+import { getApolloClient } from '@/api/apollo';
 import { sources } from '@/domain/sources';
 import { useChatsSheet } from '@/navigation';
 import { holdBackPress, pressBack } from '@/platform/back-press/double';
@@ -41,7 +43,9 @@ test('two quick toggles leave the chats as they were, and back closes them befor
   await act(async () => {
     render(
       <Provider store={store}>
-        <RootWithInteractiveChats />
+        <ApolloProvider client={getApolloClient()}>
+          <RootWithInteractiveChats />
+        </ApolloProvider>
       </Provider>,
     );
   });

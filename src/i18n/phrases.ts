@@ -112,6 +112,7 @@ const buttons = {
   Less: ['Weniger', 'Meno', 'Menos', 'Moins'],
   Messages: ['Nachrichten', 'Messaggi', 'Mensajes', 'Messages'],
   'More options': ['Weitere Optionen', 'Altre opzioni', 'Más opciones', 'Plus d’options'],
+  'New chat': ['Neuer Chat', 'Nuova chat', 'Nuevo chat', 'Nouvelle discussion'],
   'Next action': ['Nächste Aktion', 'Azione successiva', 'Acción siguiente', 'Action suivante'],
   'Next month': ['Nächster Monat', 'Mese successivo', 'Mes siguiente', 'Mois suivant'],
   'Notification settings': [

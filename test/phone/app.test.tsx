@@ -88,7 +88,14 @@ test('on a phone the app starts, records a cash game and opens every screen', as
     dateString: '2024-01-01',
     timezoneIana: 'UTC',
   };
-  const chat = { chatId: 'none', currentMembers: [], adminIds: [], members: [], participants: [] };
+  const chat = {
+    chat: 'none',
+    chatId: 'none',
+    currentMembers: [],
+    adminIds: [],
+    members: [],
+    participants: [],
+  };
   const user = { id: 'none', name: 'Cleo' };
   const sale = { user, saleOffer: { percentage: 0.1, receiver: user } };
   const staker = { name: 'Ben', percentageBought: 0.1 };

@@ -1,5 +1,8 @@
 import { later, type ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/chat';
+import { ChatArchivedConversationsScreen } from './list/ChatArchivedConversationsScreen';
+import { ChatConversationListScreen } from './list/ChatConversationListScreen';
+import { ChatSettingsScreen } from './list/ChatSettingsScreen';
 import { CreateChatScreen } from './people/CreateChatScreen';
 import { CreateGroupChatScreen } from './people/CreateGroupChatScreen';
 import { EditChatMembersScreen } from './people/EditChatMembersScreen';
@@ -9,8 +12,8 @@ import { PickStakingPackageForChatScreen } from './share/PickStakingPackageForCh
 import { ShareToChatScreen } from './share/ShareToChatScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
-  ChatConversationList: later,
-  ChatArchivedConversations: later,
+  ChatConversationList: () => ChatConversationListScreen,
+  ChatArchivedConversations: () => ChatArchivedConversationsScreen,
   ChatConversation: later,
   EditChatMembers: () => EditChatMembersScreen,
   ViewChatMembers: () => ViewChatMembersScreen,
@@ -20,5 +23,5 @@ export const screens: ScreensOf<keyof typeof routes> = {
   CreateGroupChat: () => CreateGroupChatScreen,
 
   ShareToChatScreen: () => ShareToChatScreen,
-  ChatSettings: later,
+  ChatSettings: () => ChatSettingsScreen,
 };

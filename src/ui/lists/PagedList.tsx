@@ -18,6 +18,8 @@ interface PagedListProps<Item> extends ListProps<Item> {
   /** Rows that differ from the results take their place here: `{ ...feed, results: rows }`. */
   pages: Pages<Item>;
   emptyState: ReactElement;
+  /** Stands there until the first page has come, in place of a spinner. */
+  loadingState?: ReactElement;
   /** Stands in place of the rows when there are none and the first page didn't come. */
   errorState?: ReactElement;
   /** Below the last row, or below what stands in place of the rows. */
@@ -25,13 +27,20 @@ interface PagedListProps<Item> extends ListProps<Item> {
 }
 
 /** Asks for the next page when its end comes near, and tells how the pages fare. */
-export function PagedList<Item>({ pages, emptyState, errorState, footer, ...props }: PagedListProps<Item>) {
+export function PagedList<Item>({
+  pages,
+  emptyState,
+  loadingState,
+  errorState,
+  footer,
+  ...props
+}: PagedListProps<Item>) {
   const { iconColor } = useTheme().general;
   const { results, loading, error, refresh } = pages;
   const onEndReached = useEnd(pages);
 
   const getPlaceholder = () => {
-    if (loading) return <ActivityIndicator color={iconColor} style={styles.loading} />;
+    if (loading) return loadingState ?? <ActivityIndicator color={iconColor} style={styles.loading} />;
     if (error) return errorState ?? <ErrorState onRetry={refresh} />;
     return emptyState;
   };
