@@ -16,6 +16,7 @@ import { AvatarCircle } from '@/ui/avatar';
 import { Button, SafeTouchable, useOneAtATime } from '@/ui/buttons';
 import { ReportSection } from '@/ui/cards';
 import { CheckCircleIcon, FilePdfIcon } from '@/ui/icons';
+import { Below } from '@/ui/misc';
 import { useConfirm } from '@/ui/modals';
 import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Chevron } from '@/ui/sections';
@@ -23,6 +24,9 @@ import { PartialBoldText, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { PersonName, type PersonProps } from '@/views/package';
 import { useApprovePackageReport } from './useApprovePackageReport';
+
+/** On the largest phones. */
+const SEEN_STAKERS = 6;
 
 /** One report of an own package: who won or lost what, and whether the stakers know. */
 export function PackageReportScreen({ route, navigation }: ScreenProps<'PackageReport'>) {
@@ -32,6 +36,15 @@ export function PackageReportScreen({ route, navigation }: ScreenProps<'PackageR
   const { id } = route.params.report;
   const { data, refetch } = usePackageReportQuery({ variables: { input: { id } } });
   const report = data?.packageReport ?? route.params.report;
+  const stakers = report.stakers.map((staker, place) => (
+    <ReportStaker
+      // biome-ignore lint/suspicious/noArrayIndexKey: a report's stakers keep their places.
+      key={place}
+      staker={staker}
+      report={report}
+      isLast={place === report.stakers.length - 1}
+    />
+  ));
   return (
     <ScreenContainer wide white withBackButton onClose={navigation.goBack} testID="PackageReportScreen">
       <ScreenTitle>Package Report</ScreenTitle>
@@ -44,15 +57,8 @@ export function PackageReportScreen({ route, navigation }: ScreenProps<'PackageR
           <ReportPlayer report={report} />
         </ReportSection>
         <ReportSection title={t('Staking.Report.stakers')} hint={t('Staking.stakersHint')}>
-          {report.stakers.map((staker, place) => (
-            <ReportStaker
-              // biome-ignore lint/suspicious/noArrayIndexKey: a report's stakers keep their places.
-              key={place}
-              staker={staker}
-              report={report}
-              isLast={place === report.stakers.length - 1}
-            />
-          ))}
+          {stakers.slice(0, SEEN_STAKERS)}
+          <Below>{stakers.slice(SEEN_STAKERS)}</Below>
         </ReportSection>
         <View style={styles.info}>
           <FilePdfIcon size={24} color={theme.purpleText} />
