@@ -95,6 +95,17 @@ export function useLoginConfirm() {
   );
 }
 
+/** Says that the server didn't do what the player asked for. */
+export function useTellFailure(): () => void {
+  const { showConfirm } = useConfirm();
+  return () =>
+    showConfirm({
+      title: 'Something went wrong',
+      text: 'Make sure you have an active internet connection and try again.',
+      buttons: [{ text: 'OK', type: 'primary' }],
+    });
+}
+
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 8 },
   centred: { textAlign: 'center' },

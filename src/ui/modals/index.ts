@@ -9,7 +9,7 @@ export {
   useActionSheet,
 } from './ActionSheet';
 export { BottomSheet } from './BottomSheet';
-export { type ConfirmOptions, ConfirmProvider, useConfirm, useLoginConfirm } from './Confirm';
+export { type ConfirmOptions, ConfirmProvider, useConfirm, useLoginConfirm, useTellFailure } from './Confirm';
 export { ConfirmModal } from './ConfirmModal';
 export { CreateNewValueModal } from './CreateNewValueModal';
 export { createPickerHook } from './createPickerHook';

@@ -17,7 +17,7 @@ import { Button, SafeTouchable, useOneAtATime } from '@/ui/buttons';
 import { ReportSection } from '@/ui/cards';
 import { CheckCircleIcon, FilePdfIcon } from '@/ui/icons';
 import { Below } from '@/ui/misc';
-import { useConfirm } from '@/ui/modals';
+import { useTellFailure } from '@/ui/modals';
 import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Chevron } from '@/ui/sections';
 import { PartialBoldText, Text } from '@/ui/text';
@@ -83,17 +83,13 @@ interface StatusProps {
 function Status({ report: { id, approved }, askAgain }: StatusProps) {
   const styles = useStyles();
   const { successColor } = useTheme().general;
-  const { showConfirm } = useConfirm();
+  const tellFailure = useTellFailure();
   const { approveReport, loading } = useApprovePackageReport();
   const oneAtATime = useOneAtATime();
   const send = oneAtATime(async () => {
     // An answer may be lost on its way back.
     if ((await approveReport(id)) || (await askAgain().catch(() => false))) return;
-    showConfirm({
-      title: 'Something went wrong',
-      text: 'Make sure you have an active internet connection and try again.',
-      buttons: [{ text: 'OK', type: 'primary' }],
-    });
+    tellFailure();
   });
   return (
     <ReportSection title="Status">

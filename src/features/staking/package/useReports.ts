@@ -7,13 +7,13 @@ import { setHasGeneratedReport } from '@/domain/staking';
 import { log } from '@/platform/log';
 import { changePackage } from '@/state/packages';
 import { useAppDispatch } from '@/state/store';
-import { useConfirm } from '@/ui/modals';
+import { useTellFailure } from '@/ui/modals';
 
 /** The reports that the server made of a package, and the way to a new one. */
 export function useReports(packageId: string) {
   const client = useApolloClient();
   const dispatch = useAppDispatch();
-  const { showConfirm } = useConfirm();
+  const tellFailure = useTellFailure();
   const query = usePackageReportsQuery({ variables: { input: { packageId, limit: 10, offset: 0 } } });
   const [generateReport] = useGeneratePackageReportMutation();
   const [isGenerating, setGenerating] = useState(false);
@@ -33,11 +33,7 @@ export function useReports(packageId: string) {
       await refreshQueries(client, 'PackageReports');
     } catch (error) {
       log.warn('A staking report was not generated', error);
-      showConfirm({
-        title: 'Something went wrong',
-        text: 'Make sure you have an active internet connection and try again.',
-        buttons: [{ text: 'OK', type: 'primary' }],
-      });
+      tellFailure();
     } finally {
       isBusy.current = false;
       setGenerating(false);
