@@ -62,9 +62,9 @@ test('a message opens the chats over the app, and back leads out of them', async
   await page.getByText('Are you in?').click();
   await expect(page.getByTestId('ChatConversation')).toBeInViewport();
   await page.keyboard.press('Escape');
-  await expect(page.getByTestId('ChatConversationList')).toBeInViewport();
+  await expect(page.getByTestId('ChatConversationListScreen')).toBeInViewport();
   await page.keyboard.press('Escape');
-  await expect(page.getByTestId('ChatConversationList')).not.toBeInViewport();
+  await expect(page.getByTestId('ChatConversationListScreen')).not.toBeInViewport();
 
   await page.goto('/chats/c1');
   await expect(page.getByTestId('ChatConversation')).toBeInViewport();
