@@ -42,7 +42,9 @@ export function CreatePackageTournamentScreen({ route }: ScreenProps<'CreatePack
   const { day, currency, markup, percentage } = fields;
 
   const isAdvanced = packageType === 'ADVANCED';
-  const buyinError = day ? undefined : getBuyinError(currency, fields.buyin);
+  // The calendar doesn't know every price.
+  const hasPrice = Boolean(day?.buyin);
+  const buyinError = hasPrice ? undefined : getBuyinError(currency, fields.buyin);
   const percentageError = isAdvanced ? getIntegerError(percentage) : undefined;
   const isInvalid = Boolean(buyinError || percentageError || getOptionalIntegerError(markup));
 
@@ -79,6 +81,9 @@ export function CreatePackageTournamentScreen({ route }: ScreenProps<'CreatePack
     return undefined;
   });
 
+  const buyinRow = (
+    <AmountRow caption={t('HomeScreen.buyIn')} {...bind('buyin')} currency={day?.currency ?? currency} />
+  );
   const shareRows = (
     <>
       <BulletsRow caption={t('Staking.maxBulletsInTournament')} {...bind('bullets')} />
@@ -106,7 +111,10 @@ export function CreatePackageTournamentScreen({ route }: ScreenProps<'CreatePack
           <ShortcutButton withoutFlex style={styles.shortcut} onPress={() => describeByHand(day)}>
             Change tournament
           </ShortcutButton>
-          <SettingsSection title="Tournament Info">{shareRows}</SettingsSection>
+          <SettingsSection title="Tournament Info" error={buyinError}>
+            {!hasPrice && buyinRow}
+            {shareRows}
+          </SettingsSection>
           <Button text={t('Staking.addTournament')} disabled={isInvalid} onPress={add} />
         </>
       ) : (
@@ -121,7 +129,7 @@ export function CreatePackageTournamentScreen({ route }: ScreenProps<'CreatePack
               placeholder="e.g. WSOP Main Event"
               {...bind('name')}
             />
-            <AmountRow caption={t('HomeScreen.buyIn')} {...bind('buyin')} currency={currency} />
+            {buyinRow}
             <SettingsItem
               label={fields.game}
               details="Game"

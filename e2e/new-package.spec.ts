@@ -1,0 +1,47 @@
+import { answer, expect, signIn, test } from './journey';
+
+test.use({ scene: 'fullHouse' });
+
+test('a package is made from a festival’s days, priced alike everywhere, and removed again', async ({
+  page,
+}) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const write = (name: string, text: string) => page.getByRole('textbox', { name }).fill(text);
+  await signIn(page);
+  await press('Packages I’m Selling: Add');
+  await page.getByRole('radio', { name: 'Advanced' }).click();
+  await press('Continue');
+  await write('Name for this package', 'Rotterdam');
+
+  await press('Add Tournament');
+  await press('Find Tournament in Calendar');
+  await page.getByTestId('PickFestivalScreen').getByText('Harbour Series').first().click();
+  const days = page.getByTestId('PickTournamentScreen');
+  await days.getByText('Harbour Main Event').click();
+  await press('More: Max bullets in this tournament');
+  await write('Markup', '1.1');
+  await write('Percentage selling', '33.33');
+  await press('Add Tournament');
+  await expect(page.getByText('2 × €1,100 × 1.10 × 33.33% = €806.59')).toBeVisible();
+
+  // The next one begins at the same festival, day, markup and share.
+  await press('Add Tournament');
+  await press('Find Tournament in Calendar');
+  await days.getByText('Lighthouse Bounty').click();
+  await press('Add Tournament');
+  await expect(page.getByText('1 × €330 × 1.10 × 33.33% = €120.99')).toBeVisible();
+  await press('Create Package');
+  await page.getByRole('dialog').getByRole('button', { name: 'Create Package' }).dblclick();
+
+  const pkg = page.getByTestId('StakingPackageScreen');
+  for (let step = 0; step < 4; step += 1) await page.getByText(/^(Next|Finish)$/).click();
+  // (2 × 1,100 + 330) × 1.1 × 33.33 %
+  await expect(pkg.getByText('€927.57').first()).toBeVisible();
+  await pkg.getByRole('button', { name: 'Back' }).click();
+  const card = page.getByRole('button', { name: /Rotterdam.*€927\.57 · 3 bullets · 1\.10 markup/ });
+  await expect(card).toHaveCount(1);
+  await card.click({ delay: 600 });
+  await press('Remove this package');
+  await answer(page, 'Are you sure?', 'Delete');
+  await expect(card).toHaveCount(0);
+});
