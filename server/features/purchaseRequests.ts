@@ -83,10 +83,15 @@ export const purchaseRequests: Feature = {
 
     deletePurchaseRequest({ input: { id } }, context) {
       const user = signedIn(context);
-      const request = context.sql.get`DELETE FROM purchase_requests
-        WHERE id = ${id} AND user_id = ${user} AND status = 'SENT' RETURNING package_id`;
-      if (!request) refuse('This request was answered meanwhile.');
-      const stored = findRecord(context, 'packages', String(request.package_id));
+      const request = context.sql.get`SELECT * FROM purchase_requests WHERE id = ${id}` as unknown as
+        | Proposal
+        | undefined;
+      // It comes again when the reply was lost.
+      if (!request) return true;
+      if (request.user_id !== user || request.status !== 'SENT')
+        refuse('This request was answered meanwhile.');
+      context.sql.run`DELETE FROM purchase_requests WHERE id = ${id}`;
+      const stored = findRecord(context, 'packages', request.package_id);
       if (stored) {
         notify(context, stored.ownerId, {
           type: 'PURCHASE_REQUEST_WITHDRAWN',

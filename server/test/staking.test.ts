@@ -80,6 +80,8 @@ test('a buyer asks for a share, and only the seller answers', async () => {
   await assert.rejects(answer(seller, 'REJECTED'), /already/);
   const oversell = { id: late.id, status: 'ACCEPTED' };
   await assert.rejects(seller.send(api.ChangePurchaseRequestStatusDocument, oversell), /sold out/);
+  // Withdrawn, and once more because the reply was lost
+  for (let time = 0; time < 2; time += 1) await eve.send(api.DeletePurchaseRequestDocument, { id: late.id });
   const [changed] = (await bring(seller, {}, syncedAt)).packages;
   assert.deepEqual(
     changed!.stakers.map((staker) => [staker.id, staker.percentageBought]),

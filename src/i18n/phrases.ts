@@ -88,6 +88,7 @@ const buttons = {
     'Décrire la session à la voix',
   ],
   Dismiss: ['Ausblenden', 'Ignora', 'Descartar', 'Ignorer'],
+  Explanation: ['Erklärung', 'Spiegazione', 'Explicación', 'Explication'],
   Favorite: ['Favorit', 'Preferito', 'Favorito', 'Favori'],
   'Full screen': ['Vollbild', 'Schermo intero', 'Pantalla completa', 'Plein écran'],
   'Hide amounts': [

@@ -98,16 +98,18 @@ test('on a phone the app starts, records a cash game and opens every screen', as
   };
   const user = { id: 'none', name: 'Cleo' };
   const sale = { user, saleOffer: { percentage: 0.1, receiver: user } };
+  const offered = { ...pkg, user };
+  const purchase = { pkg: offered, purchaseRequest: { percentage: 0.1, package: offered } };
   const staker = { name: 'Ben', percentageBought: 0.1 };
   const report = { id: 'none', timestamp: 0, stakers: [staker], transactions: [], tournaments: [] };
   const params = {
     ...sale,
+    ...purchase,
     staker,
     report,
     day,
     session,
     hand: aHand({}),
-    pkg,
     ...lists,
     ...ids,
     ...facts,

@@ -1,4 +1,3 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,18 +7,14 @@ import {
 } from '@/api/operations';
 import { refreshQueries } from '@/api/refreshQueries';
 import { syncWithServer } from '@/api/sync';
-import { formatMoney, formatPercentage } from '@/domain/money';
 import {
   addStakerToPkg,
-  calculatePackageCost,
   createStaker,
-  getMarkupRange,
   getNameOfLinkedStaker,
   getShareError,
   type StakingPackage,
   withoutUser,
 } from '@/domain/staking';
-import { log } from '@/platform/log';
 import { changePackage } from '@/state/packages';
 import { useAppDispatch } from '@/state/store';
 import { Button, ButtonRow, useOneAtATime } from '@/ui/buttons';
@@ -27,9 +22,9 @@ import { ReportSectionTitle, SmallError } from '@/ui/cards';
 import { Box } from '@/ui/forms';
 import { useLastKnown } from '@/ui/misc';
 import { Dialog, SheetTitle } from '@/ui/modals';
-import { Seperator } from '@/ui/sections';
 import { Text } from '@/ui/text';
 import { showToast } from '@/ui/toast';
+import { ProposedTerms, showStakeFailure } from '@/views/package';
 import { PersonRow } from './PersonRow';
 
 interface ReceivedPurchaseRequestModalProps {
@@ -78,29 +73,11 @@ export function ReceivedPurchaseRequestModal({ request, pkg, onClose }: Received
 const getNameOf = ({ name, handle }: ReceivedPurchaseRequest['sender']) => name || handle || 'Staker';
 
 function Terms({ request, pkg }: { request: ReceivedPurchaseRequest; pkg: StakingPackage }) {
-  const { sender, percentage, markup, message } = request;
-  const cost = calculatePackageCost(pkg, percentage, markup) / 100;
-  const rows = [
-    ['Percentage', formatPercentage(percentage)],
-    ['Markup', markup ? getMarkupRange(pkg, markup) : `Package default (${getMarkupRange(pkg)})`],
-    ['Total', formatMoney({ currency: pkg.currency || 'USD', amount: cost })],
-  ] as const;
+  const { sender, message } = request;
   return (
     <>
       <PersonRow person={{ ...sender, name: getNameOf(sender) }} />
-      <View>
-        {rows.map(([label, value], place) => (
-          <View key={label}>
-            {place > 0 && <Seperator />}
-            <View style={styles.row}>
-              <Text color="general.textColorLight">{label}</Text>
-              <Text medium style={styles.value}>
-                {value}
-              </Text>
-            </View>
-          </View>
-        ))}
-      </View>
+      <ProposedTerms proposal={request} pkg={pkg} />
       {message && (
         <View style={styles.message}>
           <ReportSectionTitle>Message</ReportSectionTitle>
@@ -149,19 +126,9 @@ function useAnswer(pkg: StakingPackage, onAnswered: (request: ReceivedPurchaseRe
       );
       onAnswered(request);
     } catch (error) {
-      log.info('A request was not answered', error);
       // It may have been, and only the reply is lost: then the staker comes from the server.
       void syncWithServer();
-      showToast(
-        // The server tells why it refuses, other errors tell nothing to a player.
-        CombinedGraphQLErrors.is(error)
-          ? { type: 'error', title: error.message }
-          : {
-              type: 'error',
-              title: `Failed to ${status === 'ACCEPTED' ? 'accept' : 'reject'} staking request`,
-              message: 'Check your internet connection or try again later.',
-            },
-      );
+      showStakeFailure(error, `Failed to ${status === 'ACCEPTED' ? 'accept' : 'reject'} staking request`);
     } finally {
       setSending(undefined);
       // Who waits for an answer has changed, maybe on another device.
@@ -174,7 +141,5 @@ function useAnswer(pkg: StakingPackage, onAnswered: (request: ReceivedPurchaseRe
 const styles = StyleSheet.create({
   side: { paddingHorizontal: 16 },
   content: { gap: 16, paddingVertical: 16, paddingHorizontal: 16 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 12 },
-  value: { flexShrink: 1, textAlign: 'right' },
   message: { gap: 8 },
 });

@@ -8,12 +8,12 @@ import { refreshQueries } from '@/api/refreshQueries';
 import { formatMoney, formatPercentage } from '@/domain/money';
 import { calculatePackageCost, getMarkupString, type StakingPackage } from '@/domain/staking';
 import { track } from '@/platform/analytics';
-import { log } from '@/platform/log';
 import { Touchable, useOneAtATime } from '@/ui/buttons';
 import { useConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { showToast } from '@/ui/toast';
+import { showStakeFailure } from '@/views/package';
 import { PersonRow } from './PersonRow';
 
 /** A share that somebody was offered and has not answered to. */
@@ -60,12 +60,7 @@ function useRevokeOffer({ id }: SentSaleOffer): () => void {
       await refreshQueries(client, 'StakingPackageMeta');
       showToast({ type: 'success', title: 'Staking offer revoked' });
     } catch (error) {
-      log.info('An offer was not revoked', error);
-      showToast({
-        type: 'error',
-        title: 'Failed to revoke staking offer',
-        message: 'Check your internet connection or try again later.',
-      });
+      showStakeFailure(error, 'Failed to revoke staking offer');
     }
   });
   return () =>

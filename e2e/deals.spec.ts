@@ -1,0 +1,99 @@
+import type { Browser, Page } from '@playwright/test';
+import { answer, expect, logIn, signIn, test } from './journey';
+
+test.use({ scene: 'staking' });
+
+/** Cleo sells one half of two bullets of €550 at a markup of 1.15, and hears of what others do. */
+async function openShop(page: Page) {
+  const isListening = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('UpdateDeviceTokens')),
+  );
+  await signIn(page, 'cleo@example.org');
+  await page.getByText('Omaha Open').click();
+  const shop = page.getByTestId('StakingPackageScreen');
+  for (let step = 0; step < 4; step += 1) await page.getByText(/^(Next|Finish)$/).click();
+  await shop.getByRole('tab', { name: 'Stakers' }).click();
+  await isListening;
+  const id = /own-package\/([^/?]+)/.exec(page.url())![1];
+  return { shop, link: `/package/${id}` };
+}
+
+async function follow(browser: Browser, baseURL: string, link: string) {
+  const context = await browser.newContext({ baseURL, viewport: { width: 360, height: 740 } });
+  const page = await context.newPage();
+  await page.goto(link);
+  return { page, offered: page.getByTestId('PublicPackageScreen') };
+}
+
+test('a buyer asks for a share, takes that back, and holds another once the seller agrees', async ({
+  page,
+  browser,
+  server,
+}) => {
+  const { shop, link } = await openShop(page);
+  const { page: buyer, offered } = await follow(browser, server.url, link);
+  await expect(offered.getByText('buy 10% = €126.50')).toBeVisible();
+  const ask = offered.getByRole('button', { name: 'Request stake' });
+  await ask.click();
+  await answer(buyer, 'You need to be logged in', 'Sign in');
+  await logIn(buyer, 'dan@example.org');
+
+  await ask.dblclick();
+  const percentage = buyer.getByLabel('Percentage (%)');
+  await percentage.fill('51');
+  await expect(buyer.getByText(/less than 50\.00%/)).toBeVisible();
+  await percentage.fill('10');
+  await server.disturbNext('CreatePurchaseRequest', { loseAnswer: true });
+  await buyer.getByRole('button', { name: 'Request 10.00% of package (€126.50)' }).dblclick();
+  await expect(buyer.getByText('You have requested 10.00% for €126.50')).toBeVisible();
+  await buyer.getByRole('button', { name: 'Skip' }).click();
+  await expect(shop.getByText('Requested 10.0%')).toHaveCount(1);
+
+  await server.disturbNext('DeletePurchaseRequest', { loseAnswer: true });
+  await offered.getByRole('button', { name: 'Withdraw request' }).click();
+  await answer(buyer, 'Are you sure', 'Withdraw');
+  await expect(buyer.getByText('Staking offer withdrawn')).toBeVisible();
+  await expect(shop.getByText('There are no staking requests.')).toBeVisible();
+
+  await ask.click();
+  await percentage.fill('20');
+  await buyer.getByRole('switch', { name: /^Use package markup/ }).click();
+  const send = buyer.getByRole('button', { name: /^Request 20\.00%/ });
+  await expect(send).toBeDisabled();
+  await buyer.getByLabel('Custom markup').fill('1.05');
+  await expect(send).toHaveText('Request 20.00% of package (€231.00)');
+  await send.click();
+  await buyer.getByRole('button', { name: 'Skip' }).click();
+  await expect(offered.getByText('You have requested 20.00% of package at 1.05 markup.')).toBeVisible();
+  await expect(ask).toHaveCount(0);
+
+  await shop.getByText('Requested 20.0%').click();
+  await expect(page.getByRole('dialog')).toContainText('€231.00');
+  await page.getByRole('dialog').getByRole('button', { name: 'Accept' }).click();
+  await expect(offered.getByText('You are already staking this package.')).toBeVisible();
+  // What is left of 1,265
+  await expect(offered.getByText('€379.50')).toBeVisible();
+  await expect(ask).toHaveCount(0);
+});
+
+test('an offer whose acceptance gets lost is accepted once, and both sides see the share', async ({
+  page,
+  browser,
+  server,
+}) => {
+  const { shop, link } = await openShop(page);
+  await expect(shop.getByText('offered')).toBeVisible();
+  const { page: buyer, offered } = await follow(browser, server.url, '/');
+  await logIn(buyer);
+  await expect(buyer.getByText('@ann')).toBeVisible();
+  await buyer.goto(link);
+
+  await server.disturbNext('ChangeSaleOfferStatus', { loseAnswer: true });
+  await offered.getByRole('button', { name: 'Accept' }).click();
+  await answer(buyer, 'offer of 10.00% at 1.00 markup for a total of €110.00?', 'Accept');
+  await expect(buyer.getByText('Staking offer accepted')).toBeVisible();
+  await expect(offered.getByText('You are already staking this package.')).toBeVisible();
+  await expect(offered.getByRole('button', { name: 'Accept' })).toHaveCount(0);
+  await expect(shop.getByRole('button', { name: /Ann Archer.*€110\.00.*10%/ })).toHaveCount(1);
+  await expect(shop.getByText('offered')).toHaveCount(0);
+});

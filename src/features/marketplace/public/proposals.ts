@@ -1,0 +1,42 @@
+import type { ApolloClient } from '@apollo/client';
+import { useAuthContext } from '@/api/auth';
+import {
+  ReceivedSaleOffersByPackageIdDocument,
+  SentPurchaseRequestsByPackageIdDocument,
+  useReceivedSaleOffersByPackageIdQuery,
+  useSentPurchaseRequestsByPackageIdQuery,
+} from '@/api/operations';
+
+/** The newest one is what counts. */
+export const newestOf = (packageId: string) => ({ input: { packageId, limit: 1, offset: 0 } });
+
+/** The last request that the player sent for a package, and the last offer received. */
+export function useProposals(packageId: string) {
+  const { user } = useAuthContext();
+  const options = { variables: newestOf(packageId), skip: !user };
+  const requests = useSentPurchaseRequestsByPackageIdQuery(options);
+  const offers = useReceivedSaleOffersByPackageIdQuery(options);
+  // A query that is skipped goes on showing its last answer.
+  if (!user) return { isKnown: true };
+  return {
+    /** If the server can't tell, there are none. */
+    isKnown: [requests, offers].every(({ data, error }) => data || error),
+    request: requests.data?.sentPurchaseRequestsByPackageId[0],
+    offer: offers.data?.receivedSaleOffersByPackageId[0],
+  };
+}
+
+const fetchPolicy = 'network-only';
+
+/** The same from the server, for whoever got no answer to what they did. The open page follows. */
+export async function findRequest(client: ApolloClient, packageId: string) {
+  const query = SentPurchaseRequestsByPackageIdDocument;
+  const { data } = await client.query({ query, variables: newestOf(packageId), fetchPolicy });
+  return data?.sentPurchaseRequestsByPackageId[0];
+}
+
+export async function findOffer(client: ApolloClient, packageId: string) {
+  const query = ReceivedSaleOffersByPackageIdDocument;
+  const { data } = await client.query({ query, variables: newestOf(packageId), fetchPolicy });
+  return data?.receivedSaleOffersByPackageId[0];
+}
