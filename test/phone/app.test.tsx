@@ -90,6 +90,7 @@ test('on a phone the app starts, records a cash game and opens every screen', as
   };
   const chat = {
     chat: 'none',
+    target: 'none',
     chatId: 'none',
     currentMembers: [],
     adminIds: [],

@@ -1,5 +1,6 @@
-import { later, type ScreensOf } from '@/navigation';
+import type { ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/chat';
+import { ChatConversationScreen } from './conversation/ChatConversationScreen';
 import { ChatArchivedConversationsScreen } from './list/ChatArchivedConversationsScreen';
 import { ChatConversationListScreen } from './list/ChatConversationListScreen';
 import { ChatSettingsScreen } from './list/ChatSettingsScreen';
@@ -14,7 +15,7 @@ import { ShareToChatScreen } from './share/ShareToChatScreen';
 export const screens: ScreensOf<keyof typeof routes> = {
   ChatConversationList: () => ChatConversationListScreen,
   ChatArchivedConversations: () => ChatArchivedConversationsScreen,
-  ChatConversation: later,
+  ChatConversation: () => ChatConversationScreen,
   EditChatMembers: () => EditChatMembersScreen,
   ViewChatMembers: () => ViewChatMembersScreen,
   PickStakingPackageForChatScreen: () => PickStakingPackageForChatScreen,

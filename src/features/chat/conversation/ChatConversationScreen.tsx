@@ -1,0 +1,158 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { refreshChats } from '@/api/chat';
+import { useSetChatTitleMutation } from '@/api/operations';
+import { say } from '@/i18n/phrases';
+import { type ScreenProps, useChatStackNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
+import { log } from '@/platform/log';
+import { SafeTouchable } from '@/ui/buttons';
+import { BellSlashIcon, DotsThreeVerticalIcon } from '@/ui/icons';
+import { useSteadyCallback } from '@/ui/misc/useSteadyCallback';
+import { useDelayedState } from '@/ui/modals';
+import { ScreenContainer } from '@/ui/screens';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { showToast } from '@/ui/toast';
+import { ChatInputUtility } from '../input/ChatInputUtility';
+import { ErrorBanner } from '../list/states';
+import { ChatMessageShimmer } from '../message/ChatMessageShimmer';
+import { useEnrichedChat, useMarkSeen, useTypingReporter } from '../state';
+import type { ChatMessageItem, OutgoingMessage } from '../types';
+import { useChatSettings } from '../useChatSettings';
+import { ConversationHeader } from './ConversationHeader';
+import { EditChatTitleModal } from './EditChatTitleModal';
+import { MessageList, type MessageListHandle } from './MessageList';
+
+/** One conversation: what was said, and where the next message is written. */
+export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'>) {
+  const navigation = useChatStackNavigation();
+  const styles = useStyles();
+  const { iconColor } = useTheme().general;
+  const chat = useEnrichedChat(route.params.target);
+  const { chat: conversation, messages, participants } = chat;
+  const { setIsTyping } = useTypingReporter(conversation?.id);
+  const [answered, setAnswered] = useState<ChatMessageItem>();
+  const [edited, setEdited] = useState<ChatMessageItem>();
+  const list = useRef<MessageListHandle>(null);
+  const scrollToBottom = () => list.current?.scrollToBottom();
+  useMarkSeen(chat);
+  useReturnFromBackgroundOrFocus(() => void chat.refresh());
+
+  const naming = useGroupName(conversation?.id);
+  const settings = useChatSettings(conversation, {
+    onLeaveChat: navigation.goBack,
+    onArchiveChat: navigation.goBack,
+    onEditMembers: (chatId, currentMembers, adminIds) =>
+      navigation.navigate('EditChatMembers', { chatId, currentMembers, adminIds }),
+    onViewMembers: (members, adminIds) => navigation.navigate('ViewChatMembers', { members, adminIds }),
+    onEditTitle: naming.ask,
+  });
+
+  const edit = useSteadyCallback((message: ChatMessageItem) => {
+    setEdited(message);
+    setAnswered(undefined);
+  });
+  const send = ({ replyingToMessage, ...message }: OutgoingMessage): Promise<boolean> => {
+    if (edited) {
+      setEdited(undefined);
+      return chat.edit({ messageId: edited.id, text: message.text });
+    }
+    setAnswered(undefined);
+    scrollToBottom();
+    return chat.send({ ...message, replyingToMessageId: replyingToMessage?.id });
+  };
+  return (
+    <ScreenContainer
+      white
+      wide
+      withBackButton
+      onClose={navigation.goBack}
+      topRightComponent={
+        conversation && (
+          <View style={styles.corner}>
+            {conversation.isMuted && <BellSlashIcon size={20} color={iconColor} />}
+            <SafeTouchable
+              accessibilityLabel={say('More options')}
+              hitSlop={12}
+              onPress={() => settings.show()}
+            >
+              <DotsThreeVerticalIcon size={24} weight="bold" color={iconColor} />
+            </SafeTouchable>
+          </View>
+        )
+      }
+      testID="ChatConversationScreen"
+    >
+      <ConversationHeader chat={chat} />
+      {chat.messagesError && <ErrorBanner title="Could not load messages." />}
+      <View style={styles.messages}>
+        {chat.loading && messages.length === 0 && (
+          <View style={styles.shimmer}>
+            <ChatMessageShimmer />
+          </View>
+        )}
+        {messages.length > 0 && participants.length > 0 && (
+          <MessageList ref={list} chat={chat} onReply={setAnswered} onEdit={edit} />
+        )}
+      </View>
+      <ChatInputUtility
+        participants={participants}
+        replyingToMessage={answered}
+        editingMessage={edited}
+        onSend={send}
+        onReply={setAnswered}
+        onEdit={setEdited}
+        onRemoveReply={() => setAnswered(undefined)}
+        onCancelEdit={() => setEdited(undefined)}
+        setIsTyping={setIsTyping}
+        onScrollToBottom={scrollToBottom}
+        onOpenHandPicker={(choose) => navigation.navigate('Hands', { onSelectHand: choose })}
+        onOpenStakingPackagePicker={(choose) =>
+          navigation.navigate('PickStakingPackageForChatScreen', { onSelect: choose })
+        }
+      />
+      <EditChatTitleModal {...naming.dialog} />
+    </ScreenContainer>
+  );
+}
+
+/** The menu that asked for it goes first. */
+const MENU_GONE = 500;
+
+function useGroupName(chatId: string | undefined) {
+  const client = useApolloClient();
+  const [setChatTitle, { loading }] = useSetChatTitleMutation();
+  const [currentTitle, setCurrentTitle] = useState('');
+  const [visible, setVisible] = useDelayedState(false);
+
+  const save = async (title: string) => {
+    if (!chatId) return;
+    try {
+      await setChatTitle({ variables: { input: { chatId, title } } });
+      setVisible(false);
+      void refreshChats(client);
+    } catch (error) {
+      log.warn('A group could not be named', error);
+      showToast({ type: 'error', title: 'Failed to edit group name', message: 'Please try again.' });
+    }
+  };
+  return {
+    ask(title: string) {
+      setCurrentTitle(title);
+      setVisible(true, MENU_GONE);
+    },
+    dialog: {
+      visible,
+      currentTitle,
+      loading,
+      onSave: (title: string) => void save(title),
+      onCancel: () => setVisible(false),
+    },
+  };
+}
+
+const useStyles = makeStyles((theme) => ({
+  corner: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  messages: { flex: 1, alignSelf: 'stretch', backgroundColor: theme.chat.background },
+  shimmer: { flex: 1, paddingHorizontal: 12 },
+}));

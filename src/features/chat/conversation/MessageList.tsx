@@ -1,0 +1,121 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { toDay } from '@/domain/schedule';
+import { PullToRefresh } from '@/ui/screens';
+import { Text } from '@/ui/text';
+import { makeStyles, useTheme } from '@/ui/theme';
+import { ConversationMessage } from '../message/ConversationMessage';
+import { TypingMessage } from '../message/TypingMessage';
+import type { EnrichedChat } from '../state';
+import type { ChatMessageItem } from '../types';
+
+type Entry = EnrichedChat['messages'][number];
+
+export interface MessageListHandle {
+  scrollToBottom: () => void;
+}
+
+interface MessageListProps {
+  ref: Ref<MessageListHandle>;
+  chat: EnrichedChat;
+  /** Both stay the same. */
+  onReply: (message: ChatMessageItem) => void;
+  onEdit: (message: ChatMessageItem) => void;
+}
+
+/** How far from the top, in its own heights, the list asks for older messages. */
+const AHEAD = 0.9;
+
+/** The messages of a conversation from the bottom up. */
+export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
+  const styles = useStyles();
+  const { messages, participants, messagesError, messagesLoading, messagesLoadingMore } = chat;
+  const list = useRef<FlashListRef<Entry>>(null);
+  useImperativeHandle(ref, () => ({
+    scrollToBottom: () => void list.current?.scrollToEnd({ animated: true }),
+  }));
+
+  // The list tells once that its top is near.
+  const askOlder = useEffectEvent(() => {
+    const held = list.current;
+    if (held && held.getAbsoluteLastScrollOffset() <= AHEAD * held.getWindowSize().height)
+      void chat.messagesFetchMore();
+  });
+  const count = messages.length;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew once a page or a refresh has come.
+  useEffect(() => {
+    if (!messagesLoading) askOlder();
+  }, [count, messagesLoading]);
+
+  const entries = useMemo(() => [...messages].reverse(), [messages]);
+  const ownId = participants.find(({ isMe }) => isMe)?.id;
+  const isGroup = participants.length > 2;
+
+  const renderItem = ({ item, index }: { item: Entry; index: number }) => {
+    const before = entries[index - 1];
+    const isAfterOwn = before?.senderId === item.senderId;
+    if (item.type === 'typing')
+      return <TypingMessage sender={item.sender} isGroup={isGroup} messageBeforeIsSameSender={isAfterOwn} />;
+    return (
+      <ConversationMessage
+        message={item}
+        participants={participants}
+        messageBeforeIsSameSender={isAfterOwn}
+        messageAfterIsSameSender={entries[index + 1]?.senderId === item.senderId}
+        showDateLabel={before?.type !== 'message' || toDay(before.sentAt) !== toDay(item.sentAt)}
+        onReply={onReply}
+        onEdit={onEdit}
+      />
+    );
+  };
+  return (
+    <FlashList
+      ref={list}
+      data={entries}
+      keyExtractor={getKey}
+      getItemType={(item) => (item.type === 'message' && item.senderId === ownId ? 'own' : item.type)}
+      renderItem={renderItem}
+      maintainVisibleContentPosition={fromBottom}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      onStartReached={() => void chat.messagesFetchMore()}
+      onStartReachedThreshold={AHEAD}
+      refreshControl={<PullToRefresh onAsyncRefresh={chat.messagesRefresh} />}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+      ListHeaderComponent={<OlderMessages isLoading={messagesLoadingMore} />}
+      ListFooterComponent={
+        messagesError && (
+          <Text small light color="general.textColorLight" style={styles.error}>
+            Unable to fetch latest messages.
+          </Text>
+        )
+      }
+    />
+  );
+}
+
+const getKey = (item: Entry) => (item.type === 'message' ? item.key : `${item.senderId}-typing`);
+
+const fromBottom = {
+  startRenderingFromBottom: true,
+  autoscrollToBottomThreshold: 0.2,
+  animateAutoScrollToBottom: false,
+};
+
+/** As high without the sign, so that nothing moves. */
+function OlderMessages({ isLoading }: { isLoading: boolean }) {
+  const styles = useStyles();
+  const { iconColor } = useTheme().general;
+  return (
+    <View style={styles.older}>{isLoading && <ActivityIndicator size="small" color={iconColor} />}</View>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  list: { flex: 1 },
+  content: { paddingHorizontal: 12, paddingBottom: 12 },
+  older: { height: 36, alignItems: 'center', justifyContent: 'center' },
+  error: { textAlign: 'center', marginTop: 8 },
+}));
