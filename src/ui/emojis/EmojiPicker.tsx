@@ -6,7 +6,7 @@ import { t } from '@/i18n';
 import { type Phrase, say } from '@/i18n/phrases';
 import type { EmojiEntry } from '@/state/types';
 import { SearchInput } from '../inputs';
-import { useSeenFirst, useTopOf } from '../lists';
+import { dismissOnDrag, useSeenFirst, useTopOf } from '../lists';
 import { useTheme } from '../theme';
 import {
   addRecent,
@@ -127,7 +127,7 @@ export function EmojiPicker({
             getItemType={(line) => typeof line}
             extraData={selectEmoji}
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            {...dismissOnDrag}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={{ paddingBottom: colSize }}
             renderItem={({ item: line }) =>

@@ -1,4 +1,6 @@
 export { Carousel, type CarouselHandle } from './Carousel';
+export { dismissOnDrag } from './dismissOnDrag';
 export { PagedList } from './PagedList';
 export { useSeenFirst } from './useSeenFirst';
+export { useSteadyScroll } from './useSteadyScroll';
 export { useTopOf } from './useTopOf';

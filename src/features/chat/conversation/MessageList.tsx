@@ -32,6 +32,7 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
   const styles = useStyles();
   const { messages, participants, messagesError, messagesLoading, messagesLoadingMore } = chat;
   const list = useRef<FlashListRef<Entry>>(null);
+  useSteadyScroll(list);
   useImperativeHandle(ref, () => ({
     scrollToBottom: () => void list.current?.scrollToEnd({ animated: true }),
   }));
