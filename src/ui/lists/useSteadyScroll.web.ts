@@ -1,6 +1,10 @@
 import { useEffect } from 'react';
 import type * as phone from './useSteadyScroll';
 
+type Scroller = Omit<HTMLElement, 'scrollTo'> & {
+  scrollTo: (place: { y: number; animated?: boolean }) => void;
+};
+
 /** A turned wheel moves on for that long. */
 const TURN = 400;
 
@@ -10,7 +14,7 @@ const TURN = 400;
  */
 export const useSteadyScroll: typeof phone.useSteadyScroll = (list) => {
   useEffect(() => {
-    const node = list.current?.getNativeScrollRef() as unknown as HTMLElement | undefined;
+    const node = list.current?.getNativeScrollRef() as unknown as Scroller | undefined;
     if (!node) return;
     let turnedAt = Number.NEGATIVE_INFINITY;
     const turn = () => {
@@ -18,10 +22,10 @@ export const useSteadyScroll: typeof phone.useSteadyScroll = (list) => {
     };
     node.addEventListener('wheel', turn, { passive: true });
     const { scrollTo } = node;
-    node.scrollTo = (place?: ScrollToOptions & { y?: number; animated?: boolean }) => {
+    node.scrollTo = (place) => {
       const isTurning = performance.now() - turnedAt < TURN;
-      if (!isTurning || place?.y === undefined || place.animated) return scrollTo(place);
-      node.scrollTop += place.y - list.current!.getAbsoluteLastScrollOffset();
+      if (!isTurning || place.animated) scrollTo(place);
+      else node.scrollTop += place.y - list.current!.getAbsoluteLastScrollOffset();
     };
     return () => node.removeEventListener('wheel', turn);
   }, [list]);

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { toDay } from '@/domain/schedule';
+import { dismissOnDrag, useSteadyScroll } from '@/ui/lists';
 import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -78,7 +79,7 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
       getItemType={(item) => (item.type === 'message' && item.senderId === ownId ? 'own' : item.type)}
       renderItem={renderItem}
       maintainVisibleContentPosition={fromBottom}
-      keyboardDismissMode="on-drag"
+      {...dismissOnDrag}
       keyboardShouldPersistTaps="handled"
       onStartReached={() => void chat.messagesFetchMore()}
       onStartReachedThreshold={AHEAD}
