@@ -12,6 +12,7 @@ import { useAppDispatch } from '@/state/store';
 import { Button, Touchable } from '@/ui/buttons';
 import { ReportSectionTitle } from '@/ui/cards';
 import { ArrowRightIcon, CopyIcon, UserPlusIcon } from '@/ui/icons';
+import { Below } from '@/ui/misc';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { FollowerOrManualDialog } from '../stakers/FollowerOrManualDialog';
@@ -27,12 +28,17 @@ interface StakersTabProps {
   query: ReturnType<typeof useStakingPackageMetaQuery>;
 }
 
+/** On the largest phones. */
+const SEEN_STAKERS = 8;
+
 /** Who holds a share, and who asks for one. */
 export function StakersTab({ pkg, query }: StakersTabProps) {
   const [answering, setAnswering] = useState<ReceivedPurchaseRequest>();
   const requests = query.data?.receivedPurchaseRequests;
   const offers = query.data?.sentSaleOffersByPackageId ?? [];
-  const stakers = [...pkg.stakers].sort((a, b) => b.percentageBought - a.percentageBought);
+  const stakers = [...pkg.stakers]
+    .sort((a, b) => b.percentageBought - a.percentageBought)
+    .map((staker) => <StakerSummary key={staker.id} staker={staker} pkg={pkg} />);
   return (
     <View style={styles.column}>
       {isBuilt('ChatConversation') && <StakersChatButton pkg={pkg} />}
@@ -41,9 +47,8 @@ export function StakersTab({ pkg, query }: StakersTabProps) {
       <View style={styles.section}>
         <ReportSectionTitle>My stakers</ReportSectionTitle>
         {stakers.length === 0 && <Text small>You have not yet added any stakers.</Text>}
-        {stakers.map((staker) => (
-          <StakerSummary key={staker.id} staker={staker} pkg={pkg} />
-        ))}
+        {stakers.slice(0, SEEN_STAKERS)}
+        <Below>{stakers.slice(SEEN_STAKERS)}</Below>
       </View>
       {offers.length > 0 && (
         <View style={styles.section}>
