@@ -3,11 +3,12 @@ import { answer, expect, logIn, signIn, test } from './journey';
 
 test.use({ scene: 'staking' });
 
+const hasSent = (page: Page, operation: string) =>
+  page.waitForResponse((response) => Boolean(response.request().postData()?.includes(operation)));
+
 /** Cleo sells one half of two bullets of €550 at a markup of 1.15, and hears of what others do. */
 async function openShop(page: Page) {
-  const isListening = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('UpdateDeviceTokens')),
-  );
+  const isListening = hasSent(page, 'UpdateDeviceTokens');
   await signIn(page, 'cleo@example.org');
   await page.getByText('Omaha Open').click();
   const shop = page.getByTestId('StakingPackageScreen');
@@ -76,7 +77,7 @@ test('a buyer asks for a share, takes that back, and holds another once the sell
   await expect(ask).toHaveCount(0);
 });
 
-test('an offer whose acceptance gets lost is accepted once, and both sides see the share', async ({
+test('an offer whose acceptance gets lost is accepted once, until the seller takes the share back', async ({
   page,
   browser,
   server,
@@ -94,6 +95,23 @@ test('an offer whose acceptance gets lost is accepted once, and both sides see t
   await expect(buyer.getByText('Staking offer accepted')).toBeVisible();
   await expect(offered.getByText('You are already staking this package.')).toBeVisible();
   await expect(offered.getByRole('button', { name: 'Accept' })).toHaveCount(0);
-  await expect(shop.getByRole('button', { name: /Ann Archer.*€110\.00.*10%/ })).toHaveCount(1);
+  const staker = shop.getByRole('button', { name: /Ann Archer.*€110\.00.*10%/ });
+  await expect(staker).toHaveCount(1);
   await expect(shop.getByText('offered')).toHaveCount(0);
+
+  await staker.click();
+  await page.getByTestId('EditStakerScreen').getByRole('button', { name: 'More options' }).click();
+  let isSynced = hasSent(page, 'mutation Sync');
+  await page.getByRole('button', { name: 'Remove from package' }).click();
+  await isSynced;
+  await buyer.reload();
+  await expect(offered.getByText('The seller has taken your share of this package back.')).toBeVisible();
+
+  await shop.getByRole('button', { name: 'More options' }).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  isSynced = hasSent(page, 'mutation Sync');
+  await page.getByRole('button', { name: 'Delete package only' }).click();
+  await isSynced;
+  await buyer.reload();
+  await expect(offered.getByText('This package does not exist any more.')).toBeVisible();
 });

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
-import type { PublicPackageFragmentFragment as PublicPackage } from '@/api/operations';
 import { formatMarkup, formatMoney, formatPercentage } from '@/domain/money';
+import type { PricedPackage } from '@/domain/staking';
 import { HandshakeIcon, PercentIcon, type Picture, PokerChipIcon, TicketIcon, TrophyIcon } from '@/ui/icons';
 import { PartialBoldText, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { writeBullets } from '@/views/package';
 
 interface TournamentCardProps {
-  tournament: Pick<
-    PublicPackage['tournaments'][number],
-    'name' | 'currency' | 'markup' | 'maxPercentageSold' | 'bullets'
-  >;
+  tournament: PricedPackage['tournaments'][number] & {
+    name?: string | null;
+    currency?: string | null;
+  };
   /** The buyer's own markup, and share of the package. */
   markupOverride?: number | null;
   percentageBought?: number;
