@@ -1,3 +1,5 @@
+import type { BasicChatFragmentFragment as BasicChat } from '@/api/operations';
+import { getArchivedConversations, getConversations } from './conversations';
 import { formatDayLabel, formatListDate } from './dates';
 import { parseMessageWithUrls } from './message/parseMessageWithUrls';
 import { getReactors, summarizeReactions } from './reactions/reactors';
@@ -25,6 +27,18 @@ test.each([
   const sentAt = new Date(moment);
   expect(formatDayLabel(sentAt, today)).toBe(label);
   expect(formatListDate(sentAt.getTime(), today)).toBe(date);
+});
+
+test.each<[Partial<BasicChat>, string]>([
+  [{ blurb: 'Hi' }, 'list'],
+  [{ blurb: 'Hi', isArchived: true }, 'archive'],
+  [{}, 'neither'],
+  [{ isGroup: true }, 'list'],
+  [{ isGroup: true, isArchived: true }, 'neither'],
+])('a conversation with %j stands in the %s', (fields, place) => {
+  const chats = [{ isArchived: false, isGroup: false, ...fields } as BasicChat];
+  const found = getConversations(chats).length ? 'list' : getArchivedConversations(chats).length && 'archive';
+  expect(found || 'neither').toBe(place);
 });
 
 test('reactions count all who gave them, and name those who are still there', () => {

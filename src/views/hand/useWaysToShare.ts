@@ -3,7 +3,7 @@ import { useCreateHandShareLinkMutation } from '@/api/operations';
 import { exportToPokerStarsHandHistory, exportToPostText, exportToText } from '@/domain/hand';
 import type { Hand } from '@/domain/hand/types';
 import type { Session } from '@/domain/session/types';
-import { afterTransition, isBuilt, useHomeNavigation } from '@/navigation';
+import { afterTransition, useHomeNavigation } from '@/navigation';
 import { copyText } from '@/platform/clipboard';
 import { log } from '@/platform/log';
 import { webHost } from '@/platform/settings';
@@ -114,11 +114,7 @@ export function useWaysToShare(
   };
 
   return [
-    isBuilt('ShareToChatScreen') && {
-      text: 'Share via DM',
-      IconComponent: PaperPlaneTiltIcon,
-      onPress: sendMessage,
-    },
+    { text: 'Share via DM', IconComponent: PaperPlaneTiltIcon, onPress: sendMessage },
     {
       text: 'Copy to text to clipboard',
       IconComponent: CopyIcon,

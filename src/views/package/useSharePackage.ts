@@ -1,11 +1,12 @@
 import { type ComponentRef, useRef } from 'react';
 import type { View } from 'react-native';
-import { isBuilt, useHomeNavigation } from '@/navigation';
+import { useAuthContext } from '@/api/auth';
+import { useHomeNavigation } from '@/navigation';
 import { copyText } from '@/platform/clipboard';
 import { log } from '@/platform/log';
 import { webHost } from '@/platform/settings';
 import { ImagesIcon, LinkIcon, PaperPlaneTiltIcon } from '@/ui/icons';
-import { useActionSheet } from '@/ui/modals';
+import { useActionSheet, useLoginConfirm } from '@/ui/modals';
 import { useShareImage } from '@/ui/share-image';
 import { shareMessage } from '@/ui/toast';
 
@@ -15,7 +16,9 @@ const getPackageLink = (id: string): string => `${webHost}/package/${encodeURICo
 /** The ways to pass on somebody's package. The picture shows the view that `viewShotRef` is given to. */
 export function useSharePackage(packageId: string, title: string) {
   const { navigate } = useHomeNavigation();
+  const { user } = useAuthContext();
   const { showActionSheet } = useActionSheet();
+  const { showLoginConfirm } = useLoginConfirm();
   const { showShareImage, capturing } = useShareImage();
   const viewShotRef = useRef<ComponentRef<typeof View>>(null);
   const link = getPackageLink(packageId);
@@ -24,12 +27,14 @@ export function useSharePackage(packageId: string, title: string) {
     copyText(link).catch((error) => log.info('The link to a package was not copied', error));
   };
 
-  const sendMessage = () =>
+  const sendMessage = () => {
+    if (!user) return showLoginConfirm({ text: 'You need to be logged in to send messages.' });
     navigate('ShareToChatScreen', {
       messageInput: { stakingPackageId: packageId, text: '' },
       title: 'Share Package via DM',
       successMessage: 'Package shared',
     });
+  };
   const shareImage = () => {
     copyLink();
     return () => void showShareImage({ ref: viewShotRef });
@@ -40,11 +45,7 @@ export function useSharePackage(packageId: string, title: string) {
       title: 'How do you want to share?',
       text: 'Anyone with the link will be able to see the overview of this package. Results and stakers are never shown.',
       options: [
-        isBuilt('ShareToChatScreen') && {
-          text: 'Share via DM',
-          IconComponent: PaperPlaneTiltIcon,
-          onPress: () => sendMessage,
-        },
+        { text: 'Share via DM', IconComponent: PaperPlaneTiltIcon, onPress: () => sendMessage },
         { text: 'Share image', IconComponent: ImagesIcon, onPress: shareImage },
         {
           text: 'Share link',

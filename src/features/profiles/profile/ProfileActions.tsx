@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
-import { isBuilt, useHomeNavigation } from '@/navigation';
+import { useHomeNavigation } from '@/navigation';
 import { Button, usePressGuard } from '@/ui/buttons';
 import { BellIcon, PaperPlaneTiltIcon } from '@/ui/icons';
 import { makeStyles } from '@/ui/theme';
@@ -43,16 +43,14 @@ function Towards({ user }: { user: User }) {
   const guard = usePressGuard();
   return (
     <>
-      {isBuilt('ChatConversation') && (
-        <Button
-          small
-          noFullWidth
-          type="secondaryLight"
-          accessibilityLabel={say('Send a message')}
-          Icon={PaperPlaneTiltIcon}
-          onPress={guard(sendMessage)}
-        />
-      )}
+      <Button
+        small
+        noFullWidth
+        type="secondaryLight"
+        accessibilityLabel={say('Send a message')}
+        Icon={PaperPlaneTiltIcon}
+        onPress={guard(sendMessage)}
+      />
       {user.isFollowedByMe ? (
         <Button
           small

@@ -41,7 +41,7 @@ export function StakersTab({ pkg, query }: StakersTabProps) {
     .map((staker) => <StakerSummary key={staker.id} staker={staker} pkg={pkg} />);
   return (
     <View style={styles.column}>
-      {isBuilt('ChatConversation') && <StakersChatButton pkg={pkg} />}
+      <StakersChatButton pkg={pkg} />
       <AddButtons pkg={pkg} />
       {requests && requests.length > 0 && <Requests requests={requests} onPress={setAnswering} />}
       <View style={styles.section}>

@@ -14,7 +14,7 @@ import {
   updateStakerInPkg,
 } from '@/domain/staking';
 import { t } from '@/i18n';
-import { isBuilt, type ScreenProps } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { changePackage } from '@/state/packages';
 import { useAppDispatch } from '@/state/store';
 import { Button, hapticFail } from '@/ui/buttons';
@@ -115,7 +115,7 @@ function LinkedUser({ staker }: { staker: Staker }) {
       <SettingsSection>
         <View style={styles.user}>
           <PersonRow person={profile} />
-          {isBuilt('ChatConversation') && <MessageButton user={profile} />}
+          <MessageButton user={profile} />
         </View>
       </SettingsSection>
     )
