@@ -45,8 +45,6 @@ export const inBrowser = Platform.OS === 'web' && {
 // In a browser a card would else grow with its page, which then has nothing to scroll.
 const cardStyle = { height: '100%' } as const;
 
-const getKey = (value?: string | { id: string }) => (typeof value === 'object' ? value.id : value);
-
 /** For players who ask for less motion. */
 const still = { animation: 'none' } as const;
 
@@ -82,7 +80,7 @@ export const RouteStack = ({ name, screenOptions, navigators = {} }: Props) => {
           name={screen}
           options={options}
           initialParams={initialParams}
-          getId={opensAnew ? sources.newId : keyedBy && (({ params }) => getKey(params?.[keyedBy as never]))}
+          getId={opensAnew ? sources.newId : keyedBy && (({ params }) => keyedBy(params as never))}
           getComponent={() => firstScreens[screen]?.() ?? RouteScreen}
         />
       ))}

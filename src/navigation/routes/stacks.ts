@@ -37,8 +37,8 @@ export const stacks = {
 export type StackName = keyof typeof stacks;
 
 interface Extras<Params> {
-  /** The stack keeps one screen for each value of this parameter, which may be a record with an id. */
-  keyedBy?: string & keyof NonNullable<Params>;
+  /** The stack keeps one screen for each of its answers. */
+  keyedBy?(params: NonNullable<Params>): string;
   initialParams?: Partial<Params>;
 }
 

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAuthContext } from '@/api/auth';
 import { liveOf, refreshChats } from '@/api/chat';
 import { type ChatFragmentFragment as Chat, CreateChatDocument, useChatQuery } from '@/api/operations';
+import { noteChatWith } from '@/navigation/routes/chat';
 import { log } from '@/platform/log';
 import type { ChatTarget } from '../types';
 import { getChatId, getPerson, getWholeChat } from './target';
@@ -27,6 +28,7 @@ export function useChat(target: ChatTarget) {
         variables: { input: { userIds: [personId] } },
       });
       const chat = data!.createChat;
+      noteChatWith(personId, chat.id);
       setBegun({ personId, chat });
       void refreshChats(client);
       return chat.id;
