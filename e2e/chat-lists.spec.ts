@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { expect, logIn, signIn, test } from './journey';
+
+test.use({ scene: 'conversations' });
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+const field = (page: Page) => page.getByPlaceholder('Type your message...').last();
+const rowOf = (page: Page, title: string) =>
+  page.getByTestId('ChatConversationListScreen').getByRole('button', { name: title });
+
+async function say(page: Page, text: string) {
+  await field(page).fill(text);
+  await press(page, 'Send');
+}
+
+/** The app's icon, the home screen and its tab, also below the open chats. */
+async function expectUnread(page: Page, count: number) {
+  const name = count ? `Messages, ${count} unread` : 'Messages';
+  await expect(page.getByRole('button', { name, exact: true, includeHidden: true }).first()).toBeAttached();
+  await expect(page.getByTestId('UnreadChats')).toHaveCount(count ? 1 : 0);
+  await expect.poll(() => page.evaluate(() => Reflect.get(globalThis, 'badge'))).toBe(count);
+}
+
+test('all counts of unread conversations agree, whatever the player does', async ({
+  browser,
+  page,
+  server,
+}) => {
+  await page.addInitScript(() => {
+    navigator.setAppBadge = async (count) => void Reflect.set(globalThis, 'badge', count);
+  });
+  const bob = await browser.newPage({ baseURL: server.url });
+  await signIn(bob, 'bob@example.org');
+  await press(bob, /^Messages/);
+  await rowOf(bob, 'Ann').click();
+
+  await signIn(page);
+  await expectUnread(page, 1);
+  await press(page, /^Messages/);
+  await say(bob, 'Out in 30th');
+  await expect(rowOf(page, 'Bob Baker').getByLabel('Unread: 1')).toBeVisible();
+  await expectUnread(page, 2);
+  await say(bob, 'But it was fun');
+  await expect(rowOf(page, 'Bob Baker').getByLabel('Unread: 2')).toBeVisible();
+  await expectUnread(page, 2);
+
+  await rowOf(page, 'Bob Baker').click();
+  await expectUnread(page, 1);
+  await say(bob, 'Dinner?');
+  await expect(page.getByText('Dinner?').last()).toBeInViewport();
+  await say(page, 'Sure');
+  await expectUnread(page, 1);
+  await page.keyboard.press('Escape');
+  await expect(rowOf(page, 'Bob Baker')).toContainText('Sure');
+  await expect(rowOf(page, 'Bob Baker').getByLabel(/Unread/)).toHaveCount(0);
+
+  await rowOf(page, 'Thursday game').click();
+  await expectUnread(page, 0);
+});
+
+test('what is written for one conversation stays with it, and ends with the account', async ({ page }) => {
+  const open = (data: object) =>
+    page.evaluate((detail) => dispatchEvent(new CustomEvent('push-opened', { detail })), { data });
+  const answer = page.waitForResponse(
+    (response) => response.request().postDataJSON()?.operationName === 'Chats',
+  );
+  await signIn(page);
+  const { data } = await (await answer).json();
+  const idOf = (title: string) => data.chats.find((chat: { title: string }) => chat.title === title).id;
+
+  await open({ followerHandle: 'bob' });
+  await press(page, 'Send a message');
+  await field(page).fill('Between us');
+  await expect(page.getByText('Wish me luck!').last()).toBeInViewport();
+  await open({ chatId: idOf('Thursday game') });
+  await expect(page.getByText('can you bring chips?').last()).toBeInViewport();
+  await expect(field(page)).toHaveValue('');
+  await open({ chatId: idOf('Bob Baker') });
+  await expect(field(page)).toHaveValue('Between us');
+
+  await open({ followerHandle: 'bob' });
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await press(page, 'Settings');
+  await press(page, 'ann@example.org');
+  await press(page, 'More options');
+  await press(page, 'Sign out');
+  await press(page, 'Sign out');
+  await press(page, 'Back');
+  await press(page, 'Sign in');
+  await logIn(page, 'bob@example.org');
+  await press(page, /^Messages/);
+  await expect(rowOf(page, 'Thursday game')).toBeInViewport();
+  await expect(field(page)).toHaveCount(0);
+});
