@@ -33,7 +33,7 @@ test('all counts of unread conversations agree, whatever the player does', async
   const bob = await browser.newPage({ baseURL: server.url });
   await signIn(bob, 'bob@example.org');
   await press(bob, /^Messages/);
-  await rowOf(bob, 'Ann').click();
+  await rowOf(bob, 'Ann Archer').click();
 
   await signIn(page);
   await expectUnread(page, 1);
@@ -84,8 +84,8 @@ test('what is written for one conversation stays with it, and ends with the acco
   await press(page, 'Settings');
   await press(page, 'ann@example.org');
   await press(page, 'More options');
-  await press(page, 'Sign out');
-  await press(page, 'Sign out');
+  await press(page, 'Logout');
+  await press(page, 'Logout');
   await press(page, 'Back');
   await press(page, 'Sign in');
   await logIn(page, 'bob@example.org');

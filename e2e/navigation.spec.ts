@@ -60,14 +60,14 @@ test('a message opens the chats over the app, and back leads out of them', async
   await expect(page.getByTestId('LoginScreen')).toHaveCount(0);
   await push(page, 'push', { title: 'Bob', body: 'Are you in?', data: { chatId: 'c1' } });
   await page.getByText('Are you in?').click();
-  await expect(page.getByTestId('ChatConversation')).toBeInViewport();
+  await expect(page.getByTestId('ChatConversationScreen')).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('ChatConversationListScreen')).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('ChatConversationListScreen')).not.toBeInViewport();
 
   await page.goto('/chats/c1');
-  await expect(page.getByTestId('ChatConversation')).toBeInViewport();
+  await expect(page.getByTestId('ChatConversationScreen')).toBeInViewport();
   await push(page, 'push-opened', { data: { followerHandle: 'bob' } });
   await expect(page).toHaveURL('/publicprofile/bob');
   await expect(page.getByTestId('ChatsSheet')).not.toBeInViewport();
