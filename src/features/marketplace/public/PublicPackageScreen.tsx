@@ -50,7 +50,7 @@ export function PublicPackageScreen({ route, navigation }: ScreenProps<'PublicPa
       testID="PublicPackageScreen"
     >
       <ScreenTitle>{title}</ScreenTitle>
-      <ScreenBody>
+      <ScreenBody contentContainerStyle={!pkg && styles.state}>
         {!data && (error ? <ErrorState onRetry={refetch} /> : <LoadingState />)}
         {data && !pkg && (
           <ListState
@@ -105,4 +105,5 @@ function RequestBar({
 const useStyles = makeStyles((theme) => ({
   page: { width: '100%', gap: 12, padding: 12, paddingTop: 4, backgroundColor: theme.backgroundColor },
   title: { textAlign: 'center' },
+  state: { paddingHorizontal: 12 },
 }));
