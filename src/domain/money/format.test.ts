@@ -18,6 +18,7 @@ test.each([
   [{ currency: 'USD', amount: 1234.5 }, '$1,234.50'],
   [{ currency: 'USD', amount: -1234.5 }, '-$1,234.50'],
   [{ currency: 'USD', amount: 1.005 }, '$1.01'],
+  [{ currency: 'USD', amount: 941.0149999999999 }, '$941.02'], // 941.015, worked out another way
   [{ currency: 'USD', amount: 0, withPlusSign: true }, '+$0.00'],
   [{ currency: 'USD', amount: -0 }, '$0.00'],
   [{ currency: 'USD', amount: 1234, optionalMantissa: true }, '$1,234'],

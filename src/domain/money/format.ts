@@ -63,8 +63,8 @@ function write(value: number, digits: number, decimals: Decimals = 'fixed', useG
     });
     formatters.set(key, formatter);
   }
-  // Adding 0 turns -0 into 0.
-  const text = formatter.format(value + 0);
+  // A trace of decimals would decide where half a cent goes. Adding 0 turns -0 into 0.
+  const text = formatter.format(Math.round(value * 1e6) / 1e6 + 0);
   return decimals === 'optional' ? text.replace(/\.0+$/, '') : text;
 }
 

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { formatInteger, getSymbolForCurrency } from '@/domain/money';
+import { formatCurrency, formatInteger, getSymbolForCurrency } from '@/domain/money';
 import { Text, type TextProps } from '../text';
 
 interface MoneyProps {
@@ -13,17 +13,12 @@ interface MoneyProps {
   style?: StyleProp<TextStyle>;
 }
 
-const withCents = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
-
 function writeMoney({ value, currency, showArrow, format, postfix = '' }: MoneyProps): string {
   const amount = Math.abs(value);
-  const sign = !showArrow || Number.isNaN(value) ? '' : value < 0 ? '-' : '+';
-  const number = Number.isNaN(value)
-    ? '-'
-    : format || Number.isInteger(amount)
-      ? formatInteger(amount)
-      : withCents.format(amount);
-  return sign + getSymbolForCurrency(currency) + number + postfix;
+  const symbol = getSymbolForCurrency(currency);
+  if (Number.isNaN(value)) return `${symbol}-${postfix}`;
+  const sign = !showArrow ? '' : value < 0 ? '-' : '+';
+  return sign + (format ? symbol + formatInteger(amount) : formatCurrency(amount, symbol)) + postfix;
 }
 
 const rightAligned = { textAlign: 'right', fontVariant: ['tabular-nums'] } satisfies TextStyle;
