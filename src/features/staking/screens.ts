@@ -1,4 +1,4 @@
-import { later, type ScreensOf } from '@/navigation';
+import type { ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/staking';
 import { AllPackagesScreen } from './AllPackagesScreen';
 import { PickFestivalScreen } from './calendar/PickFestivalScreen';
@@ -9,6 +9,7 @@ import { CreatePackageTournamentScreen } from './create/CreatePackageTournamentS
 import { SharePackageScreen } from './package/SharePackageScreen';
 import { StakingPackageScreen } from './package/StakingPackageScreen';
 import { StakingIntroScreen } from './StakingIntroScreen';
+import { StakingScreen } from './StakingScreen';
 import { LinkPackageScreen } from './session/LinkPackageScreen';
 import { PickPackageTournamentScreen } from './session/PickPackageTournamentScreen';
 import { QuickCreatePackageScreen } from './session/QuickCreatePackageScreen';
@@ -19,7 +20,7 @@ import { PickFollowerScreen } from './stakers/PickFollowerScreen';
 import { PickPackageScreen } from './stakers/PickPackageScreen';
 
 export const screens: ScreensOf<keyof typeof routes> = {
-  Staking: later,
+  Staking: () => StakingScreen,
   AllPackages: () => AllPackagesScreen,
   StakingPackage: () => StakingPackageScreen,
   SharePackage: () => SharePackageScreen,

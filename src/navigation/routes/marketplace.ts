@@ -10,7 +10,7 @@ export const routes = {
   PublicPackage: within('SocialStack', 'HomeStack', 'MyScheduleStack', 'ToolsStack')<{ pkgId: string }>(),
   RequestStake: above<{ pkg: PublicPackage }>(),
   RequestStakeSuccess: above<{ purchaseRequest: SentPurchaseRequest }>(),
-  PackageFeedScreen: toolPage<{ packageId: string }>(),
+  PackageFeedScreen: toolPage<{ pkg: { id: string; name?: string | null } }>(),
   PackageReport: toolPage<{ report: PackageReport }>(),
   PlayerReport: toolPage<{ report: PackageReport }>(),
   /** The seller reads those of all stakers, a staker the own one. */

@@ -8,10 +8,10 @@ import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { useI18n } from '@/state/useI18n';
 import { longPress } from '@/ui/buttons';
-import { CheckCircleIcon, Icon, Image } from '@/ui/icons';
-import { Chevron } from '@/ui/sections';
+import { Icon, Image } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
+import { FinishedOrChevron } from './finished';
 import { useRemovePackage } from './useRemovePackage';
 
 interface InlineStakingPackageCardProps {
@@ -45,7 +45,6 @@ export const InlineStakingPackageCard = memo(function InlineStakingPackageCard({
   requestCount = 0,
 }: InlineStakingPackageCardProps) {
   const styles = useStyles();
-  const { textColorLight } = useTheme().general;
   const remove = useRemovePackage(pkg);
   useI18n();
 
@@ -69,13 +68,7 @@ export const InlineStakingPackageCard = memo(function InlineStakingPackageCard({
             {price} · {bullets} {t('Staking.bullet', { count: bullets })} · {getMarkupString(pkg)}
           </Text>
         </View>
-        {pkg.isArchived ? (
-          <View role="img" accessibilityLabel={say('Finished')}>
-            <CheckCircleIcon size={20} color={textColorLight} />
-          </View>
-        ) : (
-          <Chevron size={16} />
-        )}
+        <FinishedOrChevron isFinished={pkg.isArchived} />
       </View>
       {requestCount > 0 && (
         <View style={styles.requests}>

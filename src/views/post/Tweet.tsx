@@ -5,7 +5,7 @@ import { formatPercentage } from '@/domain/money';
 import { shorten } from '@/domain/text';
 import { formatDistanceShortAndFuzzy, now } from '@/domain/time';
 import { t } from '@/i18n';
-import { useHomeNavigation } from '@/navigation';
+import { useHomeNavigation, useOpenPage } from '@/navigation';
 import { useFigures } from '@/state/figures';
 import { AvatarCircle } from '@/ui/avatar';
 import { Touchable } from '@/ui/buttons';
@@ -224,7 +224,7 @@ function Festival({ tournamentStop: stop, playingDay: day }: TweetProps) {
 /** How much of the session the viewer has bought. */
 function Stake({ root }: Pick<TweetProps, 'root'>) {
   const styles = useStyles();
-  const navigation = useHomeNavigation();
+  const openPage = useOpenPage();
   const isInStory = useStoryContext() !== undefined;
   const stake = root.type === 'SessionUpdate' ? root.originalObject?.stakingInfo : undefined;
   if (!stake) return null;
@@ -233,7 +233,7 @@ function Stake({ root }: Pick<TweetProps, 'root'>) {
       accessibilityRole="button"
       disabled={isInStory}
       style={styles.stake}
-      onPress={() => navigation.navigate('PurchasedPackage', { pkgId: stake.packageId })}
+      onPress={() => openPage('PurchasedPackage', { pkgId: stake.packageId })}
     >
       <Text mini medium>
         {formatPercentage(stake.percentage, 2, true)}

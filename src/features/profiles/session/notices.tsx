@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { PublicSessionFragmentFragment as PublicSession } from '@/api/operations';
 import { formatPercentage } from '@/domain/money';
 import { now, toDate } from '@/domain/time';
-import { isBuilt, useOpenPage } from '@/navigation';
+import { useOpenPage } from '@/navigation';
 import { dateToHumanReadable } from '@/state/figures';
 import { TouchableCard } from '@/ui/cards';
 import { CaretRightIcon, HandshakeIcon } from '@/ui/icons';
@@ -27,10 +27,8 @@ export function StakeRow({ stake }: { stake: NonNullable<PublicSession['stakingI
   const styles = useStyles();
   const { textColorLight, textColor } = useTheme().general;
   const openPage = useOpenPage();
-  const hasPackage = isBuilt('PurchasedPackage');
   return (
     <TouchableCard
-      disabled={!hasPackage}
       style={styles.stake}
       onPress={() => openPage('PurchasedPackage', { pkgId: stake.packageId })}
     >
@@ -42,14 +40,10 @@ export function StakeRow({ stake }: { stake: NonNullable<PublicSession['stakingI
         </Text>{' '}
         stake.
       </Text>
-      {hasPackage && (
-        <>
-          <Text small color="general.textColorLight">
-            view package
-          </Text>
-          <CaretRightIcon size={14} color={textColorLight} />
-        </>
-      )}
+      <Text small color="general.textColorLight">
+        view package
+      </Text>
+      <CaretRightIcon size={14} color={textColorLight} />
     </TouchableCard>
   );
 }

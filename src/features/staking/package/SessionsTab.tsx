@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { getStakerIdsForPackage, type PackageTournament, type StakingPackage } from '@/domain/staking';
-import { isBuilt, useHomeNavigation } from '@/navigation';
+import { useHomeNavigation } from '@/navigation';
 import { getSessionsByPackageId } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
 import { Button } from '@/ui/buttons';
@@ -13,11 +13,11 @@ export function SessionsTab({ pkg }: { pkg: StakingPackage }) {
   const sessions = useAppSelector((state) => getSessionsByPackageId(state, pkg.id));
   return (
     <View style={{ width: '100%', gap: 12 }}>
-      {sessions.length > 0 && isBuilt('PackageFeedScreen') && (
+      {sessions.length > 0 && (
         <Button
           type="secondaryLight"
           text="View feed"
-          onPress={() => navigation.navigate('PackageFeedScreen', { packageId: pkg.id })}
+          onPress={() => navigation.navigate('PackageFeedScreen', { pkg })}
         />
       )}
       {pkg.tournaments.map((tournament) => (

@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useStakingPackageMetaQuery } from '@/api/operations';
 import { syncWithServer } from '@/api/sync';
 import type { StakingPackage } from '@/domain/staking/types';
 import type { ScreenProps } from '@/navigation';
-import { CheckCircleIcon } from '@/ui/icons';
 import { PullToRefresh, ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
-import { Text } from '@/ui/text';
-import { useTheme } from '@/ui/theme';
 import { useCopilotState, withCopilot } from '@/ui/walkthrough';
-import { useOwnPackage } from '@/views/package';
+import { FinishedMark, useOwnPackage } from '@/views/package';
 import { OverviewTab } from './OverviewTab';
 import { ReportTab } from './ReportTab';
 import { SessionsTab } from './SessionsTab';
@@ -70,19 +67,4 @@ function KnownPackage({ pkg, navigation, route }: Props & { pkg: StakingPackage 
   );
 }
 
-function FinishedMark() {
-  const { textColorLight } = useTheme().general;
-  return (
-    <View style={styles.finished}>
-      <CheckCircleIcon size={16} color={textColorLight} />
-      <Text small color="general.textColorLight">
-        Finished
-      </Text>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  title: { marginBottom: 4 },
-  finished: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 16 },
-});
+const styles = StyleSheet.create({ title: { marginBottom: 4 } });

@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
-import { TabLabel } from '@/ui/misc';
-import { CopilotStep } from '@/ui/walkthrough';
+import { PackageTabs } from '@/views/package';
 
 const tabs = [
   { key: 'overview', label: () => t('Staking.overview'), hint: 'Overview of your package' },
@@ -34,20 +32,10 @@ export const StakingPackageTabs = ({
   onTabChange,
   nbOfRequests,
 }: StakingPackageTabsProps) => (
-  <View accessibilityRole="tablist" style={styles.tabs}>
-    {tabs.map(({ key, label, hint }, place) => (
-      <CopilotStep key={key} name={`stakingtab_${place}`} order={place} text={hint}>
-        <TabLabel
-          label={label()}
-          selected={key === selectedTabKey}
-          unread={key === 'stakers' && nbOfRequests > 0}
-          onPress={() => onTabChange(key)}
-        />
-      </CopilotStep>
-    ))}
-  </View>
+  <PackageTabs
+    tabs={tabs}
+    selectedKey={selectedTabKey}
+    unreadKey={nbOfRequests > 0 && 'stakers'}
+    onTabChange={onTabChange}
+  />
 );
-
-const styles = StyleSheet.create({
-  tabs: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingBottom: 12 },
-});

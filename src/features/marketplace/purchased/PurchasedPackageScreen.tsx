@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAuthContext } from '@/api/auth';
+import {
+  type PurchasedPackageFragmentFragment as PurchasedPackage,
+  useHidePurchasedPackageMutation,
+  usePublicPackageQuery,
+  usePurchasedPackageQuery,
+  usePurchasedPackageReportsQuery,
+} from '@/api/operations';
+import { t } from '@/i18n';
+import { type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
+import { log } from '@/platform/log';
+import { ErrorState } from '@/ui/cards';
+import { CheckCircleIcon, HandshakeIcon } from '@/ui/icons';
+import { useActionSheet } from '@/ui/modals';
+import { PullToRefresh, ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { showToast } from '@/ui/toast';
+import { useCopilotState, withCopilot } from '@/ui/walkthrough';
+import { FinishedMark, PackageTabs, PurchasedStakingNotLoggedIn } from '@/views/package';
+import { ListState, LoadingState } from '@/views/user';
+import { ReportTab } from '../report/ReportTab';
+import { FeedTab } from './FeedTab';
+import { OverviewTab } from './OverviewTab';
+
+const tabs = [
+  { key: 'overview', label: () => t('Staking.overview'), hint: 'Overview the package you bought' },
+  { key: 'feed', label: () => 'Updates', hint: 'Follow session and package updates' },
+  {
+    key: 'report',
+    label: () => t('Staking.report'),
+    hint: 'After playing all tournaments, the player can send you a report',
+  },
+] as const;
+
+/** Another player's package that the player holds a share of. */
+export const PurchasedPackageScreen = withCopilot(function PurchasedPackageScreen({
+  route,
+  navigation,
+}: ScreenProps<'PurchasedPackage'>) {
+  const { pkgId } = route.params;
+  const [tab, setTab] = useTab(route.params);
+  useCopilotState({ walkthroughId: 'purchased-package' });
+
+  const { user, initializing } = useAuthContext();
+  const { data, loading, error, refetch } = usePurchasedPackageQuery({
+    variables: { input: { id: pkgId } },
+    skip: !user,
+  });
+  const reports = usePurchasedPackageReportsQuery({
+    variables: { input: { packageId: pkgId, limit: 10, offset: 0 } },
+    skip: !user,
+  });
+  const refresh = async () => {
+    if (user) await Promise.all([refetch(), reports.refetch()]);
+  };
+  useReturnFromBackgroundOrFocus(() => void refresh().catch(() => undefined));
+
+  const pkg = data?.purchasedPackage;
+  const isFinished = !!pkg?.hiddenByUser;
+  const showMenu = useMenu(pkg);
+  return (
+    <ScreenContainer
+      white
+      withBackButton
+      onClose={navigation.goBack}
+      onMorePress={showMenu}
+      testID="PurchasedPackageScreen"
+    >
+      <ScreenTitle style={isFinished && styles.title}>{pkg?.name || 'Staking Package'}</ScreenTitle>
+      {isFinished && <FinishedMark />}
+      <PackageTabs
+        equalWidths
+        tabs={tabs}
+        selectedKey={tab}
+        unreadKey={reports.data?.purchasedPackageReports[0]?.seen === false && 'report'}
+        onTabChange={setTab}
+      />
+      {pkg && tab === 'feed' ? (
+        <FeedTab pkg={pkg} />
+      ) : (
+        <ScreenBody refreshControl={<PullToRefresh onAsyncRefresh={refresh} forceLoading={loading} />}>
+          {!user && !initializing && <PurchasedStakingNotLoggedIn />}
+          {error && !data && <ErrorState onRetry={refresh} />}
+          {data && !pkg && <NoShare pkgId={pkgId} />}
+          {pkg && tab === 'overview' && <OverviewTab pkg={pkg} />}
+          {pkg && tab === 'report' && <ReportTab query={reports} />}
+        </ScreenBody>
+      )}
+    </ScreenContainer>
+  );
+});
+
+/** The one that a link asked for, until another is chosen. A further link may lead to the screen while it is open. */
+function useTab(params: ScreenProps<'PurchasedPackage'>['route']['params']) {
+  const [choice, setChoice] = useState<{ tab: string; params: object }>();
+  const tab = choice?.params === params ? choice.tab : (params.tab ?? 'overview');
+  return [tab, (tab: string) => setChoice({ tab, params })] as const;
+}
+
+function useMenu(pkg: PurchasedPackage | null | undefined): () => void {
+  const { showActionSheet } = useActionSheet();
+  const [hidePackage] = useHidePurchasedPackageMutation();
+  const isFinished = !!pkg?.hiddenByUser;
+
+  const toggle = async () => {
+    if (!pkg) return;
+    try {
+      await hidePackage({ variables: { input: { id: pkg.id, hide: !isFinished } } });
+    } catch (error) {
+      log.info('A bought package was not marked', error);
+      showToast({ type: 'error', title: `Failed to ${isFinished ? 'unmark' : 'mark'} package as finished` });
+    }
+  };
+  return () =>
+    showActionSheet({
+      title: t('SessionScreen.options'),
+      options: [
+        {
+          text: isFinished ? 'Unmark Finished' : 'Mark Finished',
+          IconComponent: CheckCircleIcon,
+          onPress: () => void toggle(),
+        },
+        { text: t('Common.cancel') },
+      ],
+    });
+}
+
+/** The seller may have taken the share back, or deleted the whole package. */
+function NoShare({ pkgId }: { pkgId: string }) {
+  const { data, error, refetch } = usePublicPackageQuery({ variables: { input: { id: pkgId } } });
+  if (!data) return error ? <ErrorState onRetry={refetch} /> : <LoadingState />;
+  return data.publicPackage ? (
+    <ListState
+      Icon={HandshakeIcon}
+      title="You hold no share of this package."
+      text="If you had one, its seller has taken it back."
+    />
+  ) : (
+    <ListState
+      Icon={HandshakeIcon}
+      title="This package does not exist any more."
+      text="Its seller has deleted it."
+    />
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginBottom: 4 } });

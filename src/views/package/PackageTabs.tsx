@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { TabLabel } from '@/ui/misc';
+import { CopilotStep } from '@/ui/walkthrough';
+
+interface Tab {
+  key: string;
+  label: () => string;
+  /** What the walkthrough says of it. */
+  hint: string;
+}
+
+interface PackageTabsProps<Key extends string> {
+  tabs: readonly (Tab & { key: Key })[];
+  selectedKey: string;
+  onTabChange: (key: Key) => void;
+  /** The tab with something new. */
+  unreadKey?: Key | false;
+  equalWidths?: boolean;
+}
+
+/** The parts of a package, whoever looks at it. */
+export const PackageTabs = <Key extends string>({ tabs, unreadKey, ...props }: PackageTabsProps<Key>) => (
+  <View accessibilityRole="tablist" style={styles.tabs}>
+    {tabs.map(({ key, label, hint }, place) => (
+      <CopilotStep
+        key={key}
+        name={`stakingtab_${place}`}
+        order={place}
+        text={hint}
+        style={props.equalWidths && styles.equal}
+      >
+        <TabLabel
+          flex={props.equalWidths}
+          label={label()}
+          selected={key === props.selectedKey}
+          unread={key === unreadKey}
+          onPress={() => props.onTabChange(key)}
+        />
+      </CopilotStep>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tabs: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingBottom: 12 },
+  equal: { flex: 1 },
+});
