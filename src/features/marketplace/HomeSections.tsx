@@ -7,18 +7,18 @@ import type {
   useHomeTabQuery,
 } from '@/api/operations';
 import { formatPercentage } from '@/domain/money';
-import { getMarkupString } from '@/domain/staking';
+import { getMarkupString } from '@/domain/staking/money';
 import { useHomeNavigation } from '@/navigation';
 import { SafeTouchable } from '@/ui/buttons';
 import { ErrorState } from '@/ui/cards';
 import { Chevron, SectionContainer, SectionListContainer, SectionTitle, Seperator } from '@/ui/sections';
 import { useTheme } from '@/ui/theme';
 import {
-  PackageShare,
   PurchasedStakingEmptyListView,
   PurchasedStakingNotLoggedIn,
-  PurchasedStakingPackageCard,
-} from '@/views/package';
+} from '@/views/package/NoPurchasedPackages';
+import { PackageShare } from '@/views/package/PackageShare';
+import { PurchasedStakingPackageCard } from '@/views/package/PurchasedStakingPackageCard';
 
 interface HomeTabProps {
   query: ReturnType<typeof useHomeTabQuery>;

@@ -1,6 +1,7 @@
 export { BuyinWarning } from './BuyinWarning';
 export { FinishedMark } from './finished';
 export { LeftForSaleProgressBar } from './LeftForSaleProgressBar';
+export { PurchasedStakingNotLoggedIn } from './NoPurchasedPackages';
 export { PackageDescription } from './PackageDescription';
 export { PackageBanner, PackageFigures, SharePrices } from './PackageFigures';
 export { PackagePicker } from './PackagePicker';
@@ -8,13 +9,7 @@ export { PackageShare } from './PackageShare';
 export { PackageTabs } from './PackageTabs';
 export { Person, PersonName, type PersonProps } from './Person';
 export { ProposedTerms } from './ProposedTerms';
-export {
-  PurchasedPackageList,
-  PurchasedStakingEmptyListView,
-  PurchasedStakingNotLoggedIn,
-  usePurchasedPackages,
-} from './PurchasedPackageList';
-export { PurchasedStakingPackageCard } from './PurchasedStakingPackageCard';
+export { PurchasedPackageList, usePurchasedPackages } from './PurchasedPackageList';
 export { EmptyReportState, MostRecentReportCard, ReportCard } from './ReportCards';
 export { SessionStakingPackageComponents } from './SessionStakingPackageComponents';
 export { StakeSentScreen } from './StakeSentScreen';
