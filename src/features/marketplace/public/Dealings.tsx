@@ -7,7 +7,7 @@ import type {
 } from '@/api/operations';
 import { formatPercentage, getNameForUser } from '@/domain/money';
 import { getMarkupString } from '@/domain/staking';
-import { isBuilt, useOpenPage } from '@/navigation';
+import { useOpenPage } from '@/navigation';
 import { Button, ButtonRow, Touchable } from '@/ui/buttons';
 import { GrayCard } from '@/ui/cards';
 import { CheckCircleIcon, WarningCircleIcon } from '@/ui/icons';
@@ -66,7 +66,7 @@ export function Dealings({ pkg, request, offer }: DealingsProps) {
       )}
       {pkg.isStakingAlready && (
         <Notice text="You are already staking this package.">
-          {isBuilt('PurchasedPackage') && <PackageLink pkgId={pkg.id} />}
+          <PackageLink pkgId={pkg.id} />
         </Notice>
       )}
       {wasStaking && <Notice isBad text="The seller has taken your share of this package back." />}

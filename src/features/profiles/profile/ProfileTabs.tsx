@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
-import { isBuilt } from '@/navigation';
 import { TabLabel } from '@/ui/misc';
 
 export type ProfileTabKey = 'feed' | 'staking' | 'calendar' | 'table_draws';
@@ -13,10 +12,7 @@ const ofCompany = [
 ] as const;
 const ofPlayer = [feed, { key: 'staking', label: () => t('ProfileScreen.tabs.staking') }] as const;
 
-export const getProfileTabs = (isCompany: boolean) => {
-  if (isCompany) return ofCompany;
-  return ofPlayer.filter(({ key }) => key !== 'staking' || isBuilt('PublicPackage'));
-};
+export const getProfileTabs = (isCompany: boolean) => (isCompany ? ofCompany : ofPlayer);
 
 interface ProfileTabsProps {
   isCompany: boolean;
@@ -26,7 +22,6 @@ interface ProfileTabsProps {
 
 export function ProfileTabs({ isCompany, selectedTabKey, onTabChange }: ProfileTabsProps) {
   const tabs = getProfileTabs(isCompany);
-  if (tabs.length === 1) return null;
   return (
     <View accessibilityRole="tablist" style={styles.tabs}>
       {tabs.map(({ key, label }) => (
