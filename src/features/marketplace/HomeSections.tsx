@@ -1,6 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { useAuthContext } from '@/api/auth';
 import type {
   PublicPackageFragmentFragment as PublicPackage,
   PurchasedPackageFragmentFragment as PurchasedPackage,
@@ -13,11 +12,8 @@ import { SafeTouchable } from '@/ui/buttons';
 import { ErrorState } from '@/ui/cards';
 import { Chevron, SectionContainer, SectionListContainer, SectionTitle, Seperator } from '@/ui/sections';
 import { useTheme } from '@/ui/theme';
-import {
-  PurchasedStakingEmptyListView,
-  PurchasedStakingNotLoggedIn,
-} from '@/views/package/NoPurchasedPackages';
 import { PackageShare } from '@/views/package/PackageShare';
+import { PurchasedStakingEmptyListView } from '@/views/package/PurchasedStakingEmptyListView';
 import { PurchasedStakingPackageCard } from '@/views/package/PurchasedStakingPackageCard';
 
 interface HomeTabProps {
@@ -107,7 +103,6 @@ export function PurchasedPackageSection({ query }: HomeTabProps) {
 }
 
 function NoPackages({ query: { loading, error, refetch } }: HomeTabProps): ReactNode {
-  const { user } = useAuthContext();
   const { iconColor } = useTheme().general;
   if (loading) {
     return (
@@ -116,7 +111,6 @@ function NoPackages({ query: { loading, error, refetch } }: HomeTabProps): React
       </SectionContainer>
     );
   }
-  if (!user) return <PurchasedStakingNotLoggedIn />;
   if (error) return <ErrorState onRetry={refetch} />;
   return <PurchasedStakingEmptyListView />;
 }

@@ -8,7 +8,8 @@ import { onePage, type Pages } from '@/api/usePages';
 import { useHomeNavigation } from '@/navigation';
 import { useScreenBottomInset } from '@/ui/layout';
 import { PagedList } from '@/ui/lists';
-import { PurchasedStakingEmptyListView, PurchasedStakingNotLoggedIn } from './NoPurchasedPackages';
+import { PurchasedStakingEmptyListView } from './PurchasedStakingEmptyListView';
+import { PurchasedStakingNotLoggedIn } from './PurchasedStakingNotLoggedIn';
 import { PurchasedStakingPackageCard } from './PurchasedStakingPackageCard';
 
 /** All packages that the player holds a share of, as the server knows them now. */

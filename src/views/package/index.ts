@@ -1,7 +1,6 @@
 export { BuyinWarning } from './BuyinWarning';
 export { FinishedMark } from './finished';
 export { LeftForSaleProgressBar } from './LeftForSaleProgressBar';
-export { PurchasedStakingNotLoggedIn } from './NoPurchasedPackages';
 export { PackageDescription } from './PackageDescription';
 export { PackageBanner, PackageFigures, SharePrices } from './PackageFigures';
 export { PackagePicker } from './PackagePicker';
@@ -10,6 +9,7 @@ export { PackageTabs } from './PackageTabs';
 export { Person, PersonName, type PersonProps } from './Person';
 export { ProposedTerms } from './ProposedTerms';
 export { PurchasedPackageList, usePurchasedPackages } from './PurchasedPackageList';
+export { PurchasedStakingNotLoggedIn } from './PurchasedStakingNotLoggedIn';
 export { EmptyReportState, MostRecentReportCard, ReportCard } from './ReportCards';
 export { SessionStakingPackageComponents } from './SessionStakingPackageComponents';
 export { StakeSentScreen } from './StakeSentScreen';

@@ -6,16 +6,6 @@ import { FeatureList, SectionContainer } from '@/ui/sections';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 
-/** In place of the packages that the player bought. */
-export const PurchasedStakingEmptyListView = () => (
-  <SectionContainer style={styles.box}>
-    <Text small color="general.textColorLight" style={styles.centred}>
-      Staking packages you buy will appear here - use someone’s private link or explore public deals on player
-      profiles to get started.
-    </Text>
-  </SectionContainer>
-);
-
 const features = [
   { text: 'Get **live updates** from the player' },
   { text: 'Send **staking requests**' },
@@ -37,7 +27,4 @@ export function PurchasedStakingNotLoggedIn() {
   );
 }
 
-const styles = StyleSheet.create({
-  box: { width: '100%', alignItems: 'center', gap: 12, padding: 20 },
-  centred: { maxWidth: '80%', textAlign: 'center' },
-});
+const styles = StyleSheet.create({ box: { width: '100%', alignItems: 'center', gap: 12, padding: 20 } });
