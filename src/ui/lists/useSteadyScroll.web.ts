@@ -5,9 +5,6 @@ type Scroller = Omit<HTMLElement, 'scrollTo'> & {
   scrollTo: (place: { y: number; animated?: boolean }) => void;
 };
 
-/** A turned wheel moves on for that long. */
-const TURN = 400;
-
 /**
  * A list that grows above what is seen moves on by as much. It reckons from where it last heard to be, and a wheel that
  * turns meanwhile has gone further: without this, the list would jump back.
@@ -16,17 +13,20 @@ export const useSteadyScroll: typeof phone.useSteadyScroll = (list) => {
   useEffect(() => {
     const node = list.current?.getNativeScrollRef() as unknown as Scroller | undefined;
     if (!node) return;
-    let turnedAt = Number.NEGATIVE_INFINITY;
-    const turn = () => {
-      turnedAt = performance.now();
-    };
-    node.addEventListener('wheel', turn, { passive: true });
     const { scrollTo } = node;
-    node.scrollTo = (place) => {
-      const isTurning = performance.now() - turnedAt < TURN;
-      if (!isTurning || place.animated) scrollTo(place);
-      else node.scrollTop += place.y - list.current!.getAbsoluteLastScrollOffset();
+    const begin = () => {
+      node.scrollTo = (place) => {
+        if (place.animated) scrollTo(place);
+        else node.scrollTop += place.y - list.current!.getAbsoluteLastScrollOffset();
+      };
     };
-    return () => node.removeEventListener('wheel', turn);
+    // Until the player moves it, the list looks for its first place.
+    const once = { once: true, passive: true };
+    node.addEventListener('wheel', begin, once);
+    node.addEventListener('touchmove', begin, once);
+    return () => {
+      node.removeEventListener('wheel', begin);
+      node.removeEventListener('touchmove', begin);
+    };
   }, [list]);
 };

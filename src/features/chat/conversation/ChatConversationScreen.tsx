@@ -34,7 +34,6 @@ export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'
   const [answered, setAnswered] = useState<ChatMessageItem>();
   const [edited, setEdited] = useState<ChatMessageItem>();
   const list = useRef<MessageListHandle>(null);
-  const scrollToBottom = () => list.current?.scrollToBottom();
   useMarkSeen(chat);
   useReturnFromBackgroundOrFocus(() => void chat.refresh());
 
@@ -58,7 +57,6 @@ export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'
       return chat.edit({ messageId: edited.id, text: message.text });
     }
     setAnswered(undefined);
-    scrollToBottom();
     return chat.send({ ...message, replyingToMessageId: replyingToMessage?.id });
   };
   return (
@@ -105,7 +103,7 @@ export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'
         onRemoveReply={() => setAnswered(undefined)}
         onCancelEdit={() => setEdited(undefined)}
         setIsTyping={setIsTyping}
-        onScrollToBottom={scrollToBottom}
+        onScrollToBottom={() => list.current?.scrollToBottom()}
         onOpenHandPicker={(choose) => navigation.navigate('Hands', { onSelectHand: choose })}
         onOpenStakingPackagePicker={(choose) =>
           navigation.navigate('PickStakingPackageForChatScreen', { onSelect: choose })

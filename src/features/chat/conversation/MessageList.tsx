@@ -1,6 +1,15 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import {
+  type ComponentRef,
+  type Ref,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+} from 'react';
+import { ActivityIndicator, type ScrollView, View } from 'react-native';
 import { toDay } from '@/domain/schedule';
 import { dismissOnDrag, useSteadyScroll } from '@/ui/lists';
 import { PullToRefresh } from '@/ui/screens';
@@ -27,6 +36,9 @@ interface MessageListProps {
 
 /** How far from the top, in its own heights, the list asks for older messages. */
 const AHEAD = 0.9;
+/** How far from the bottom it doesn't run through all that lies between. */
+const FAR = 3;
+const DRAWN = 100;
 
 /** The messages of a conversation from the bottom up. */
 export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
@@ -34,9 +46,26 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
   const { messages, participants, messagesError, messagesLoading, messagesLoadingMore } = chat;
   const list = useRef<FlashListRef<Entry>>(null);
   useSteadyScroll(list);
-  useImperativeHandle(ref, () => ({
-    scrollToBottom: () => void list.current?.scrollToEnd({ animated: true }),
-  }));
+  const scrollToBottom = useCallback(() => {
+    const held = list.current;
+    if (!held) return;
+    const screen = held.getWindowSize().height;
+    const rest = held.getChildContainerDimensions().height - held.getAbsoluteLastScrollOffset() - screen;
+    const isNear = rest < FAR * screen;
+    const scroller = held.getNativeScrollRef() as ComponentRef<typeof ScrollView> | null;
+    scroller?.scrollToEnd({ animated: isNear });
+    // Only there the last messages get their height.
+    if (!isNear) setTimeout(scrollToBottom, DRAWN);
+  }, []);
+  useImperativeHandle(ref, () => ({ scrollToBottom }), [scrollToBottom]);
+
+  const last = messages.find((entry) => entry.type === 'message');
+  const sent = last?.status === 'pending' ? last.key : undefined;
+  useEffect(() => {
+    if (!sent) return;
+    const frame = requestAnimationFrame(scrollToBottom);
+    return () => cancelAnimationFrame(frame);
+  }, [sent, scrollToBottom]);
 
   // The list tells once that its top is near.
   const askOlder = useEffectEvent(() => {

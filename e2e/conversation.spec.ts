@@ -1,0 +1,75 @@
+import type { Browser, Page } from '@playwright/test';
+import { expect, signIn, test } from './journey';
+
+test.use({ scene: 'fullHouse' });
+
+/** What a player sees and does in the conversation with somebody. */
+async function talkTo(page: Page, name: string) {
+  await page.getByRole('button', { name: /^Messages/ }).click();
+  await page.getByTestId('ChatConversationListScreen').getByText(name).click();
+  const screen = page.getByTestId('ChatConversationScreen');
+  const field = screen.getByRole('textbox');
+  return {
+    screen,
+    field,
+    message: (text: string) => screen.getByText(text, { exact: true }).and(page.locator(':not(textarea)')),
+    async say(text: string) {
+      await field.fill(text);
+      await screen.getByRole('button', { name: 'Send' }).click();
+    },
+  };
+}
+
+async function open(browser: Browser, url: string, email: string) {
+  const context = await browser.newContext({ baseURL: url, viewport: { width: 360, height: 740 } });
+  const page = await context.newPage();
+  await signIn(page, email);
+  return page;
+}
+
+test('two players talk, and what a bad network keeps back comes once and in its order', async ({
+  page,
+  browser,
+  server,
+}) => {
+  await signIn(page);
+  const ann = await talkTo(page, 'Bob Baker');
+  const bobsPage = await open(browser, server.url, 'bob@example.org');
+  const bob = await talkTo(bobsPage, 'Ann Archer');
+
+  // It stands there before the server knows of it, and stays where it is.
+  await server.disturbNext('SendMessage', { delay: 1500 });
+  await ann.say('Seat 4 is open.');
+  await expect(ann.message('Seat 4 is open.')).toBeInViewport();
+  await expect(ann.field).toHaveValue('');
+  const place = await ann.message('Seat 4 is open.').boundingBox();
+  await expect(bob.message('Seat 4 is open.')).toBeInViewport();
+  expect(await ann.message('Seat 4 is open.').boundingBox()).toEqual(place);
+
+  await server.disturbNext('SendMessage', { status: 500 });
+  await bob.say('Coming!');
+  await expect(bobsPage.getByText('Failed to send message')).toBeVisible();
+  await expect(bob.field).toHaveValue('Coming!');
+  await expect(bob.message('Coming!')).toHaveCount(0);
+  await server.disturbNext('SendMessage', { loseAnswer: true });
+  await bob.screen.getByRole('button', { name: 'Send' }).click();
+  await expect(ann.message('Coming!')).toBeInViewport();
+
+  await bobsPage.context().setOffline(true);
+  for (const text of ['Hurry,', 'they call', 'your name.']) await ann.say(text);
+  await expect(bob.message('Coming!')).toHaveCount(1);
+  await bobsPage.context().setOffline(false);
+  await expect(bob.message('your name.')).toBeInViewport();
+  const texts = ['Seat 4 is open.', 'Coming!', 'Hurry,', 'they call', 'your name.'];
+  for (const side of [ann, bob]) {
+    const heights = await Promise.all(texts.map(async (text) => (await side.message(text).boundingBox())!.y));
+    expect(heights).toEqual(heights.toSorted((one, other) => one - other));
+  }
+
+  await ann.message('they call').click({ delay: 500 });
+  await page.getByRole('button', { name: 'Edit message' }).click();
+  await expect(ann.field).toHaveValue('they call');
+  await ann.say('they called');
+  await expect(bob.message('they called')).toBeVisible();
+  await expect(bob.message('edited')).toHaveCount(1);
+});
