@@ -75,6 +75,14 @@ test('a buyer asks for a share, takes that back, and holds another once the sell
   // What is left of 1,265
   await expect(offered.getByText('€379.50')).toBeVisible();
   await expect(ask).toHaveCount(0);
+
+  await offered.getByRole('button', { name: 'Go to package' }).click();
+  await expect(buyer.getByText('Your total: €231.00')).toBeVisible();
+  for (let step = 0; step < 3; step += 1) await buyer.getByText(/^(Next|Finish)$/).click();
+  await buyer.getByRole('tab', { name: 'Home' }).click();
+  const home = buyer.getByTestId('HomeScreen');
+  await expect(home.getByText('20.00%')).toBeVisible();
+  await expect(home.getByText('Omaha Open')).toHaveCount(1);
 });
 
 test('an offer whose acceptance gets lost is accepted once, until the seller takes the share back', async ({
