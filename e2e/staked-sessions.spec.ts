@@ -18,22 +18,22 @@ test('what a session won is what its stakers leave, for as long as it belongs to
   await answer(page, 'This can alter the results', 'Unlink');
   await expect(session.getByText('€1,120')).toBeVisible();
 
-  // 1,340 × 66.67 % − 220 × (1 − 33.33 % × 1.2)
+  // 1,340 × 66.67 % − 220 × (1 − 33.33 % × 1.125)
   await session.getByRole('button', { name: 'Add to a Staking Package' }).click();
   await page.getByRole('button', { name: 'Create package for this session' }).click();
   const form = page.getByTestId('QuickCreatePackageScreen');
-  await form.getByLabel('Overall markup for these bullets').fill('1.2');
+  await form.getByLabel('Overall markup for these bullets').fill('1.125');
   await form.getByLabel('Percentage you are selling').fill('33.33');
   await form.getByRole('switch', { name: 'Already Sold' }).click();
   await form.getByRole('button', { name: 'Create Package' }).dblclick();
-  await expect(session.getByText('€761.37')).toBeVisible();
+  await expect(session.getByText('€755.87')).toBeVisible();
 
   // The next one begins with what the package knows.
   await session.getByRole('button', { name: 'Go to Package' }).click();
   const pkg = page.getByTestId('StakingPackageScreen');
   for (let step = 0; step < 4; step += 1) await page.getByText(/^(Next|Finish)$/).click();
   await pkg.getByRole('tab', { name: 'Sessions' }).click();
-  await expect(pkg.getByText('+€761.37')).toBeVisible();
+  await expect(pkg.getByText('+€755.87')).toBeVisible();
   await pkg.getByRole('button', { name: 'Start Session' }).click();
   await page.getByRole('button', { name: 'Start new session' }).click();
   await expect(session.last().getByText('€220 Winter Opener')).toBeVisible();

@@ -39,6 +39,11 @@ export const sync: Feature = {
           ? Number(repeated.revision)
           : startRun(context, user, deviceId, input.newLastSyncedAt, seen);
 
+        const findChanged = (kind: string, after: number, before = Number.MAX_SAFE_INTEGER) =>
+          sql.all`SELECT id, last_updated_at AS lastUpdatedAt, data FROM records
+            WHERE user_id = ${user} AND kind = ${kind}
+              AND revision > ${after} AND revision < ${before}` as unknown as SyncRecord[];
+
         /** Stores the device's records and answers those that other devices changed since. */
         function exchange(kind: string, records: SyncRecord[]) {
           for (const { id, lastUpdatedAt, data, ...fields } of repeated ? [] : records) {
@@ -49,9 +54,7 @@ export const sync: Feature = {
                 fields = excluded.fields, data = excluded.data
               WHERE revision <= ${seen} OR last_updated_at <= excluded.last_updated_at`;
           }
-          const changed = sql.all`SELECT id, last_updated_at AS lastUpdatedAt, data FROM records
-            WHERE user_id = ${user} AND kind = ${kind} AND revision > ${seen} AND revision < ${revision}`;
-          return changed as unknown as SyncRecord[];
+          return findChanged(kind, seen, revision);
         }
 
         const result: SyncResult = {
@@ -68,7 +71,12 @@ export const sync: Feature = {
         keepStakers(context, user, seen, revision);
         tellNewStakers(context, user, revision);
         publishSessions(context, user, revision);
-        return result;
+        // The device's next change would else overwrite what was just done to those that it sent.
+        return {
+          ...result,
+          sessions: [...result.sessions, ...findChanged('sessions', revision)],
+          packages: [...result.packages, ...findChanged('packages', revision)],
+        };
       }),
 
     identifyUserBySessionId({ input }, context) {

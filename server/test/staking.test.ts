@@ -110,16 +110,18 @@ test('an accepted offer makes a staker, even while the seller changes the packag
     true,
   );
 
-  // The seller's phone renames the package before it hears of the staker.
-  const blind = await bring(seller, { packages: [{ ...pkg, name: 'Renamed' }] }, syncedAt);
-  const { packages } = await bring(seller, {}, blind.syncedAt);
+  // The seller's phone renames the package before it hears of the staker, and then changes it once more.
+  const renamed = { ...pkg, name: 'Renamed' };
+  const blind = await bring(seller, { packages: [renamed] }, syncedAt);
+  const finished = { ...renamed, ...blind.packages[0], isArchived: true };
+  const known = await bring(seller, { packages: [finished] }, blind.syncedAt);
+  const [stored] = (await bring(await device(seller.email), {})).packages;
   assert.deepEqual(
-    packages.map(({ name, stakers }) => [name, ...stakers.map(({ userId, markup }) => [userId, markup])]),
-    [['Renamed', [buyer.id, 1]]],
+    [stored!.name, stored!.isArchived, ...stored!.stakers.map(({ userId, markup }) => [userId, markup])],
+    ['Renamed', true, [buyer.id, 1]],
   );
   // Once it knows, the seller may remove the staker.
-  const known = await bring(seller, {}, blind.syncedAt);
-  await bring(seller, { packages: [{ ...packages[0]!, stakers: [] }] }, known.syncedAt);
+  await bring(seller, { packages: [{ ...finished, stakers: [] }] }, known.syncedAt);
   assert.equal((await buyer.send(api.PurchasedPackageDocument, { id: pkg.id })).purchasedPackage, null);
 });
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStakingPackageMetaQuery } from '@/api/operations';
 import { syncWithServer } from '@/api/sync';
@@ -24,7 +24,12 @@ export const StakingPackageScreen = withCopilot(function StakingPackageScreen(pr
 });
 
 function KnownPackage({ pkg, navigation, route }: Props & { pkg: StakingPackage }) {
-  const [tab, setTab] = useState(toTabKey(route.params.tab));
+  const { params } = route;
+  const [tab, setTab] = useState(toTabKey(params.tab));
+  // A notification may lead to another tab of the package that is open.
+  useEffect(() => {
+    if (params.tab) setTab(toTabKey(params.tab));
+  }, [params]);
   useCopilotState({ walkthroughId: 'staking-package' });
   const showMenu = usePackageMenu(pkg);
 

@@ -1,12 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { ActivityIndicator } from 'react-native';
-import {
-  getInitialBuyin,
-  getOptionalIntegerError,
-  getTitleForSession,
-  type Session,
-  strToNum,
-} from '@/domain/session';
+import { getInitialBuyin, getOptionalIntegerError, getTitleForSession, type Session } from '@/domain/session';
 import { sources } from '@/domain/sources';
 import { addStakerToPkg, createPackageFromQuickFormInput, createStaker } from '@/domain/staking';
 import { toDate } from '@/domain/time';
@@ -79,8 +73,8 @@ interface Terms {
 }
 
 function createPackage(session: Session, { bullets, percentage, isSoldOut, ...terms }: Terms) {
-  const share = (strToNum(percentage) ?? 100) / 100;
-  const markup = strToNum(terms.markup);
+  const share = percentage ? Number(percentage) / 100 : 1;
+  const markup = terms.markup ? Number(terms.markup) : undefined;
   const pkg = createPackageFromQuickFormInput({
     name: session.mttName || getTitleForSession(session),
     buyinInCents: getInitialBuyin(session) * 100,
