@@ -12,6 +12,12 @@ test('a request whose answer gets lost is accepted once, and its buyer holds the
   const seller = page.getByTestId('StakingPackageScreen');
   for (const step of ['Next', 'Next', 'Next', 'Finish'])
     await page.getByRole('button', { name: step }).click();
+  // A notification leads there too, from another tab of the package.
+  await seller.getByRole('tab', { name: 'Overview' }).click();
+  await page.evaluate(() => {
+    const data = { type: 'NEW_PURCHASE_REQUEST', packageId: location.pathname.split('/')[2] };
+    dispatchEvent(new CustomEvent('push-opened', { detail: { data } }));
+  });
   await seller.getByText('Requested 5.0%').click();
 
   const request = page.getByRole('dialog');
