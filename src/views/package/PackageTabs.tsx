@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabLabel } from '@/ui/misc';
 import { CopilotStep } from '@/ui/walkthrough';
@@ -16,6 +17,14 @@ interface PackageTabsProps<Key extends string> {
   /** The tab with something new. */
   unreadKey?: Key | false;
   equalWidths?: boolean;
+}
+
+/** The tab that a link asked for, until another is chosen. A further link may lead to the screen while it is open. */
+export function usePackageTab<Key extends string>(tabs: readonly { key: Key }[], params: { tab?: string }) {
+  const [choice, setChoice] = useState<{ tab: Key; params: object }>();
+  const asked = tabs.find(({ key }) => key === params.tab) ?? tabs[0]!;
+  const tab = choice?.params === params ? choice.tab : asked.key;
+  return [tab, (next: Key) => setChoice({ tab: next, params })] as const;
 }
 
 /** The parts of a package, whoever looks at it. */

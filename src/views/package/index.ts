@@ -5,7 +5,7 @@ export { PackageDescription } from './PackageDescription';
 export { PackageBanner, PackageFigures, SharePrices } from './PackageFigures';
 export { PackagePicker } from './PackagePicker';
 export { PackageShare } from './PackageShare';
-export { PackageTabs } from './PackageTabs';
+export { PackageTabs, usePackageTab } from './PackageTabs';
 export { Person, PersonName, type PersonProps } from './Person';
 export { ProposedTerms } from './ProposedTerms';
 export { PurchasedPackageList, usePurchasedPackages } from './PurchasedPackageList';

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import {
@@ -17,7 +16,7 @@ import { useActionSheet } from '@/ui/modals';
 import { PullToRefresh, ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { showToast } from '@/ui/toast';
 import { useCopilotState, withCopilot } from '@/ui/walkthrough';
-import { FinishedMark, PackageTabs, PurchasedStakingNotLoggedIn } from '@/views/package';
+import { FinishedMark, PackageTabs, PurchasedStakingNotLoggedIn, usePackageTab } from '@/views/package';
 import { ListState, LoadingState } from '@/views/user';
 import { ReportTab } from '../report/ReportTab';
 import { FeedTab } from './FeedTab';
@@ -39,7 +38,7 @@ export const PurchasedPackageScreen = withCopilot(function PurchasedPackageScree
   navigation,
 }: ScreenProps<'PurchasedPackage'>) {
   const { pkgId } = route.params;
-  const [tab, setTab] = useTab(route.params);
+  const [tab, setTab] = usePackageTab(tabs, route.params);
   useCopilotState({ walkthroughId: 'purchased-package' });
 
   const { user, initializing } = useAuthContext();
@@ -90,13 +89,6 @@ export const PurchasedPackageScreen = withCopilot(function PurchasedPackageScree
     </ScreenContainer>
   );
 });
-
-/** The one that a link asked for, until another is chosen. A further link may lead to the screen while it is open. */
-function useTab(params: ScreenProps<'PurchasedPackage'>['route']['params']) {
-  const [choice, setChoice] = useState<{ tab: string; params: object }>();
-  const tab = choice?.params === params ? choice.tab : (params.tab ?? 'overview');
-  return [tab, (tab: string) => setChoice({ tab, params })] as const;
-}
 
 function useMenu(pkg: PurchasedPackage | null | undefined): () => void {
   const { showActionSheet } = useActionSheet();

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStakingPackageMetaQuery } from '@/api/operations';
 import { syncWithServer } from '@/api/sync';
@@ -11,7 +10,7 @@ import { OverviewTab } from './OverviewTab';
 import { ReportTab } from './ReportTab';
 import { SessionsTab } from './SessionsTab';
 import { StakersTab } from './StakersTab';
-import { StakingPackageTabs, toTabKey } from './StakingPackageTabs';
+import { StakingPackageTabs, useStakingPackageTab } from './StakingPackageTabs';
 import { usePackageMenu } from './usePackageMenu';
 import { useReports } from './useReports';
 
@@ -24,12 +23,7 @@ export const StakingPackageScreen = withCopilot(function StakingPackageScreen(pr
 });
 
 function KnownPackage({ pkg, navigation, route }: Props & { pkg: StakingPackage }) {
-  const { params } = route;
-  const [tab, setTab] = useState(toTabKey(params.tab));
-  // A notification may lead to another tab of the package that is open.
-  useEffect(() => {
-    if (params.tab) setTab(toTabKey(params.tab));
-  }, [params]);
+  const [tab, setTab] = useStakingPackageTab(route.params);
   useCopilotState({ walkthroughId: 'staking-package' });
   const showMenu = usePackageMenu(pkg);
 

@@ -1,5 +1,5 @@
 import { t } from '@/i18n';
-import { PackageTabs } from '@/views/package';
+import { PackageTabs, usePackageTab } from '@/views/package';
 
 const tabs = [
   { key: 'overview', label: () => t('Staking.overview'), hint: 'Overview of your package' },
@@ -17,8 +17,7 @@ const tabs = [
 ] as const;
 export type PackageTabKey = (typeof tabs)[number]['key'];
 
-export const toTabKey = (text: string | undefined): PackageTabKey =>
-  tabs.find(({ key }) => key === text)?.key ?? 'overview';
+export const useStakingPackageTab = (params: { tab?: string }) => usePackageTab(tabs, params);
 
 interface StakingPackageTabsProps {
   selectedTabKey: PackageTabKey;
