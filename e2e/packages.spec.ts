@@ -34,4 +34,5 @@ test('a report holds what was cashed a moment ago, and a package takes its sessi
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await page.getByRole('button', { name: 'Delete package and sessions' }).click();
   await expect(pkg).toHaveCount(0);
+  await expect(session).toHaveCount(0);
 });

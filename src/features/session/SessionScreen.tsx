@@ -57,6 +57,11 @@ export const SessionScreen = withCopilot(function SessionScreen({ route }: Scree
   const isFocused = useIsFocused();
   const last = useLastKnown(found);
   const session = found ?? (isFocused ? undefined : last);
+  const { goBack } = useHomeNavigation();
+  useReturnFromBackgroundOrFocus(() => {
+    // Its package took it along.
+    if (last && !found) goBack();
+  });
   return (
     <PlainScreenContainer testID="SessionScreen">
       {session ? (
