@@ -38,7 +38,8 @@ test('players answer and react to each other, and whatever gets lost on its way 
   await ann.field.press('End');
   await ann.field.pressSequentially(' And');
   await expect(ann.screen.getByText('Good luck!', { exact: true })).toHaveCount(1);
-  await expect(ann.field).toHaveValue('And');
+  // Typed before the answer or after it.
+  await expect(ann.field).toHaveValue(/^ ?And$/);
 
   await server.disturbNext('AddPostComment', { loseAnswer: true });
   await ann.field.fill('See you there.');

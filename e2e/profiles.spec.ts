@@ -35,7 +35,7 @@ test('a player is followed once, blocked everywhere, and back when unblocked', a
 
   await choose(page, 'Unfollow');
   await expect(profile(page).getByText('0 followers')).toBeVisible();
-  await server.disturbNext('FollowUser', { delay: 1000 });
+  await server.disturbNext('FollowUser', { delay: 4000 });
   const follow = profile(page).getByRole('button', { name: 'Follow', exact: true });
   await follow.click();
   await page.waitForTimeout(500);
