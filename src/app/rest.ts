@@ -4,5 +4,5 @@ import * as translations from '@/i18n/translations';
 export { ReactionPickerContent } from '@/views/post/ReactionPickerContent';
 export { FollowerPicker } from '@/views/session/FollowerPicker';
 export { AppEffects } from './effects';
-export { areaOf, screens } from './screens';
+export { screens } from './screens';
 export { translations };

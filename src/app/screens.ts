@@ -14,7 +14,7 @@ import { screens as sessionForms } from '@/features/session-forms/screens';
 import { screens as staking } from '@/features/staking/screens';
 import { screens as statistics } from '@/features/statistics/screens';
 import { screens as tools } from '@/features/tools/screens';
-import { type ScreenName, type ScreensOf, setScreens } from '@/navigation';
+import type { ScreenName, ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/app';
 import { HomeScreen } from './home/HomeScreen';
 import { OptionsModalScreen } from './OptionsModalScreen';
@@ -26,29 +26,22 @@ const app: ScreensOf<keyof typeof routes> = {
   UnknownScreen: () => UnknownScreen,
 };
 
-const areas = {
-  'Live session': session,
-  'Recording a session': sessionForms,
-  Notes: notes,
-  'Bankrolls and casino balances': bankrolls,
-  Statistics: statistics,
-  'Reports and streaks': reports,
-  'Hands and players': hands,
-  'Poker tools': tools,
-  Staking: staking,
-  'Staking marketplace': marketplace,
-  Social: feed,
-  Profiles: profiles,
-  Chats: chat,
-  Calendar: schedule,
-  'Account and settings': account,
-  'Import, export and backups': data,
-  Stackory: app,
+export const screens: ScreensOf<ScreenName> = {
+  ...session,
+  ...sessionForms,
+  ...notes,
+  ...bankrolls,
+  ...statistics,
+  ...reports,
+  ...hands,
+  ...tools,
+  ...staking,
+  ...marketplace,
+  ...feed,
+  ...profiles,
+  ...chat,
+  ...schedule,
+  ...account,
+  ...data,
+  ...app,
 };
-
-export const screens: ScreensOf<ScreenName> = Object.assign({}, ...Object.values(areas));
-
-setScreens(screens);
-
-export const areaOf = (screen: string) =>
-  Object.entries(areas).find(([, area]) => screen in area)?.[0] ?? 'Stackory';

@@ -6,7 +6,7 @@ import { App } from '@/app';
 import { screens } from '@/app/screens';
 import { aHand } from '@/domain/hand/aHand';
 import { createPackageFromQuickFormInput, createStaker } from '@/domain/staking';
-import { getScreensIn, getStacksIn, later, type StackName } from '@/navigation';
+import { getScreensIn, getStacksIn, type StackName } from '@/navigation';
 import { getBankrolls } from '@/state/bankrolls';
 import { savePackage } from '@/state/packages';
 import { getSessions } from '@/state/sessions';
@@ -128,7 +128,7 @@ test('on a phone the app starts, records a cash game and opens every screen', as
     for (const style of findLostStyles(screen.toJSON())) lost.add(`${name} ${style}`);
     if (navigation.canGoBack()) await act(async () => navigation.goBack());
   };
-  const waiting = new Set(Object.entries(screens).flatMap(([name, load]) => (load === later ? [] : name)));
+  const waiting = new Set(Object.keys(screens));
   const openAll = async (navigation: Navigation, stack: StackName, ...way: string[]) => {
     for (const [name] of getScreensIn(stack)) if (waiting.delete(name)) await open(navigation, name, ...way);
     for (const [inner] of getStacksIn(stack)) await openAll(navigation, inner, ...way, inner);

@@ -3,7 +3,6 @@ import userEvent from '@testing-library/user-event';
 import { login } from '@/api/account';
 import { AuthContextProvider } from '@/api/auth';
 import { aSession } from '@/domain/session/aSession';
-import { later, setScreens } from '@/navigation';
 import { accounts, auth } from '@/platform/identity/double';
 import { device } from '@/platform/permissions/double';
 import { getAllLocations } from '@/state/lists';
@@ -20,10 +19,8 @@ import { StatisticsSettingsScreen } from './StatisticsSettingsScreen';
 
 const press = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', { name }));
 
-test('a row is there once its page is, and asks for an account where that is needed', async () => {
-  setScreens({ CSVExport: later });
+test('a row leads to its page, and asks for an account where that is needed', async () => {
   renderInApp(<SettingsScreen />);
-  expect(screen.queryByText('CSV Export')).toBeNull();
   await press('Backups');
   await press('Edit venues');
   expect(navigation.navigate.mock.calls).toEqual([['LoginScreen'], ['EditLocationsScreen']]);

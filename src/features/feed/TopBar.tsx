@@ -3,7 +3,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { useAuthContext } from '@/api/auth';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
-import { isBuilt, useChatsSheet, useHomeNavigation } from '@/navigation';
+import { useChatsSheet, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { getWatchedSessions } from '@/state/device';
 import { getSelectedSocialTab, setSocialScreenTab } from '@/state/settings';
@@ -61,9 +61,7 @@ export function TopBar({ search, focus, opacity }: TopBarProps) {
           onBlur={focus.onBlur}
           style={styles.input}
         />
-        {isBuilt('CreatePublicPost') && (
-          <BarButton name={say('Add a post')} Icon={PlusIcon} onPress={onPressAddPost} />
-        )}
+        <BarButton name={say('Add a post')} Icon={PlusIcon} onPress={onPressAddPost} />
         <ChatIcon />
       </View>
       <WatchingBar />

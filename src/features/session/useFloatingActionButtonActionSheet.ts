@@ -1,7 +1,7 @@
 import { isFinished } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
-import { isBuilt, useHomeNavigation } from '@/navigation';
+import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { hapticSoft } from '@/ui/buttons';
 import { MoneyIcon } from '@/ui/icons';
@@ -33,12 +33,10 @@ export function useFloatingActionButtonActionSheet(session: Session | undefined)
     const post = entry(t('SessionScreen.addPost'), { iconName: 'Write' }, () =>
       navigation.navigate('CreatePost', { session }),
     );
-    const hand =
-      isBuilt('CreateHand') &&
-      entry(t('SessionScreen.addHand'), { iconName: 'Cards' }, () => {
-        track('SESSION_SCREEN_ADD_HAND_FAB');
-        navigation.navigate('CreateHand', getCreateHandParams(session));
-      });
+    const hand = entry(t('SessionScreen.addHand'), { iconName: 'Cards' }, () => {
+      track('SESSION_SCREEN_ADD_HAND_FAB');
+      navigation.navigate('CreateHand', getCreateHandParams(session));
+    });
     const expense = entry(
       t('SessionScreen.addExpense'),
       { iconName: 'Receipt' },

@@ -5,7 +5,7 @@ import type { Session } from '@/domain/session/types';
 import type { ChartData, ChartPoint } from '@/domain/statistics';
 import { formatDate } from '@/domain/time';
 import { t } from '@/i18n';
-import { isBuilt, useHomeNavigation } from '@/navigation';
+import { useHomeNavigation } from '@/navigation';
 import { getDefaultBankrollCurrency } from '@/state/bankrolls';
 import { getAppliedFilters } from '@/state/device';
 import { useFigures } from '@/state/figures';
@@ -128,9 +128,9 @@ function Reports({ reports, sessions, total }: ReportsProps) {
     sessions.length > 0
       ? navigation.navigate(route, { sessions, filterNoticeTotalNbOfSessions: total })
       : showEmptyReportAlert({ emptyDueToFilters: total > 0 });
-  return reports
-    .filter(([, route]) => isBuilt(route))
-    .map(([label, route]) => <ReportButton key={route} label={t(label)} onPress={() => open(route)} />);
+  return reports.map(([label, route]) => (
+    <ReportButton key={route} label={t(label)} onPress={() => open(route)} />
+  ));
 }
 
 const styles = StyleSheet.create({

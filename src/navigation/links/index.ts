@@ -1,4 +1,4 @@
 export { getDeeplinkForURL, getLinkPath, linkPrefixes } from './addresses';
 export { getDeeplinkForMessage, type NotificationPayload } from './messages';
-export { getAddress, leadsToScreen, readPath } from './paths';
+export { getAddress, readPath } from './paths';
 export { isLink, readChatsLink, useOpenAppLink } from './useOpenAppLink';

@@ -1,8 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { routes, type ScreenName } from '../routes';
 import { type Stack, type StackName, stacks } from '../routes/stacks';
-import { isBuilt } from '../screens';
-import { getLinkPath } from './addresses';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -52,12 +50,6 @@ export function readSegments(path: string): string[] | undefined {
   } catch {
     return undefined;
   }
-}
-
-/** Whether a link opens a screen that the app has by now. */
-export function leadsToScreen(link: string): boolean {
-  const [first = ''] = readSegments(getLinkPath(link)) ?? [];
-  return Object.hasOwn(pages, first) && isBuilt(pages[first]!.way.at(-1) as ScreenName);
 }
 
 export interface Target {

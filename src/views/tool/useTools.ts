@@ -1,21 +1,19 @@
 import { t } from '@/i18n';
-import { isBuilt, type ScreenName, useHomeNavigation } from '@/navigation';
+import { useHomeNavigation } from '@/navigation';
 import { joinDiscord } from '@/ui/sections';
 import type { ToolCardProps } from './ToolCard';
 
 interface Tool extends ToolCardProps {
   id: string;
   /** Where it leads within the app. */
-  screen?: ScreenName;
 }
 
-/** Every tool whose screen is there, in the order in which players find them. */
+/** Every tool, in the order in which players find them. */
 export function useTools(): Tool[] {
   const { navigate } = useHomeNavigation();
   const tools: Tool[] = [
     {
       id: 'faq',
-      screen: 'FAQ',
       iconName: 'FAQDuotone',
       titleText: 'Explore Stackory',
       smallText: 'See what Stackory can do for you',
@@ -23,7 +21,6 @@ export function useTools(): Tool[] {
     },
     {
       id: 'handReplayer',
-      screen: 'Hands',
       iconName: 'CardsDuotone',
       titleText: 'Hand Replayer',
       smallText: 'View and manage your hand replays',
@@ -31,7 +28,6 @@ export function useTools(): Tool[] {
     },
     {
       id: 'staking',
-      screen: 'Staking',
       iconName: 'BoxDuotone',
       titleText: 'Staking',
       smallText: 'Manage your staking packages',
@@ -39,7 +35,6 @@ export function useTools(): Tool[] {
     },
     {
       id: 'casinoBalances',
-      screen: 'CasinoBalances',
       iconName: 'BankDuotone',
       titleText: t('ToolsScreen.casinoBalances'),
       smallText: t('ToolsScreen.casinoBalancesDescription'),
@@ -47,7 +42,6 @@ export function useTools(): Tool[] {
     },
     {
       id: 'dealCalculator',
-      screen: 'DealCalculator',
       iconName: 'DealDuotone',
       titleText: 'Deal/ICM Calculator',
       smallText: t('ToolsScreen.dealCalculatorDescription'),
@@ -55,7 +49,6 @@ export function useTools(): Tool[] {
     },
     {
       id: 'handRanges',
-      screen: 'HandRangeList',
       iconName: 'RangeDuotone',
       titleText: t('ToolsScreen.handRanges'),
       smallText: t('ToolsScreen.handRangesDescription'),
@@ -63,7 +56,6 @@ export function useTools(): Tool[] {
     },
     {
       id: 'equityVsHand',
-      screen: 'EquityVsHand',
       iconName: 'PercentageDuotone',
       titleText: t('ToolsScreen.equityVsHand'),
       smallText: t('ToolsScreen.equityVsHandDescription'),
@@ -71,7 +63,6 @@ export function useTools(): Tool[] {
     },
     {
       id: 'notepad',
-      screen: 'Notepad',
       iconName: 'NotebookDuotone',
       titleText: t('ToolsScreen.notepad'),
       smallText: t('ToolsScreen.notepadDescription'),
@@ -79,7 +70,6 @@ export function useTools(): Tool[] {
     },
     {
       id: 'csvExport',
-      screen: 'CSVExport',
       iconName: 'CSVDuotone',
       titleText: 'CSV Export',
       smallText: 'Get a CSV file with your session history',
@@ -87,7 +77,6 @@ export function useTools(): Tool[] {
     },
     {
       id: 'pdfExport',
-      screen: 'PdfExport',
       iconName: 'PDFDuotone',
       titleText: 'PDF Export',
       smallText: t('ToolsScreen.sessionPdfsDescription'),
@@ -95,7 +84,6 @@ export function useTools(): Tool[] {
     },
     {
       id: 'playerNotes',
-      screen: 'Players',
       iconName: 'PlayersDuotone',
       titleText: 'Player Notes',
       smallText: 'Edit player notes and avatars',
@@ -109,5 +97,5 @@ export function useTools(): Tool[] {
       onPress: joinDiscord,
     },
   ];
-  return tools.filter(({ screen }) => !screen || isBuilt(screen));
+  return tools;
 }

@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { sources } from '@/domain/sources';
-import { later, setScreens } from '@/navigation';
 import { clipboard } from '@/platform/clipboard/double';
 import { log } from '@/platform/log';
 import { getSessions } from '@/state/sessions';
@@ -24,13 +23,11 @@ const press = async (name: string | RegExp, role = 'button') =>
 
 test('the seventh press on the version opens developer mode, whose rows do what they say', async () => {
   const info = jest.spyOn(log, 'info');
-  setScreens({ ChatConversation: later });
   renderInApp(<SettingsScreen />);
   const version = screen.getByText(/App version/);
   for (let count = 0; count < 6; count++) await userEvent.click(version);
   expect(isDevModeEnabled(store.getState())).toBe(false);
   await userEvent.click(version);
-  expect(screen.queryByText('Trigger Coach DEV')).toBeNull();
 
   await press('Add 10 random sessions');
   const sessions = getSessions(store.getState());

@@ -5,7 +5,7 @@ import { syncSchedule, useMySchedule } from '@/api/schedule';
 import { sources } from '@/domain/sources';
 import { getStreakWeeks } from '@/domain/time';
 import { CHANGELOG } from '@/i18n/addresses';
-import { isBuilt, type ScreenName, useSettingsStackNavigation } from '@/navigation';
+import { useSettingsStackNavigation } from '@/navigation';
 import { copyText } from '@/platform/clipboard';
 import { captureException } from '@/platform/crash-reports';
 import { getPosition } from '@/platform/location';
@@ -39,9 +39,6 @@ import { testBankroll } from './testBankroll';
 
 const sample = { message: 'You have new unread notifications', onPress: () => log.info('test') };
 
-/** The row is there once its area is. */
-type DeveloperRow = Row & { area?: ScreenName };
-
 export function useDeveloperRows(): Row[] {
   const { navigate } = useSettingsStackNavigation();
   const dispatch = useAppDispatch();
@@ -63,7 +60,7 @@ export function useDeveloperRows(): Row[] {
   const callCoach = (botId: string) => () =>
     void triggerCoach({ variables: { input: { botId } } }).catch((error) => log.warn('No coach came', error));
 
-  const rows: DeveloperRow[] = [
+  return [
     {
       type: 'switch',
       label: 'Developer mode',
@@ -125,16 +122,13 @@ export function useDeveloperRows(): Row[] {
     { label: 'Force full sync', onPress: syncAll },
     {
       label: 'Trigger Coach DEV',
-      area: 'ChatConversation',
       onPress: callCoach(developer.coachIds.development),
     },
     {
       label: 'Trigger Coach PROD',
-      area: 'ChatConversation',
       onPress: callCoach(developer.coachIds.production),
     },
   ];
-  return rows.filter(({ area }) => !area || isBuilt(area)).map(({ area: _, ...row }) => row);
 }
 
 /** Without the plan there is nothing to copy: an empty one would clear the phone's calendar. */

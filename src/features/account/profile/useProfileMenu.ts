@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Strings } from '@/api/account';
 import { deleteAccount, logout } from '@/api/account/leave';
 import { t } from '@/i18n';
-import { isBuilt, useOpenInTab, useSettingsStackNavigation } from '@/navigation';
+import { useOpenInTab, useSettingsStackNavigation } from '@/navigation';
 import { captureException } from '@/platform/crash-reports';
 import { useActionSheet, useConfirm } from '@/ui/modals';
 import { showToast } from '@/ui/toast';
@@ -64,7 +64,7 @@ export function useProfileMenu(handle: string | null | undefined) {
           text: t('Settings.viewMyPublicProfile'),
           onPress: () => () => openInTab('PublicProfileScreen', { handle }, 'SocialStack'),
         },
-        isBuilt('BackupsListScreen') && {
+        {
           text: t('Settings.viewMyBackups'),
           onPress: () => () => navigation.navigate('BackupsListScreen'),
         },

@@ -1,7 +1,7 @@
 import { useAuthContext } from '@/api/auth';
 import { t } from '@/i18n';
 import { VIDEO_TUTORIALS } from '@/i18n/addresses';
-import { isBuilt, type ScreenName, useSettingsStackNavigation } from '@/navigation';
+import { type ScreenName, useSettingsStackNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { openLink } from '@/ui/device';
 import type { Row } from '@/ui/settings';
@@ -42,9 +42,8 @@ export function usePageRows(): Row[] {
     if (needsAccount && !user) navigate('LoginScreen');
     else navigate(screen as 'Settings');
   };
-  const pages = getPages().filter(({ screen }) => isBuilt(screen));
   return [
     { label: 'Video tutorials', onPress: () => openLink(VIDEO_TUTORIALS) },
-    ...pages.map((page) => ({ label: page.label, onPress: () => open(page) })),
+    ...getPages().map((page) => ({ label: page.label, onPress: () => open(page) })),
   ];
 }

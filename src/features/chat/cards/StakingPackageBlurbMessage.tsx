@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isSame } from '@/domain/memo';
 import { formatPercentage } from '@/domain/money';
 import { getPercentageAvailable } from '@/domain/staking';
-import { isBuilt, openInTab, useLeaveChats } from '@/navigation';
+import { openInTab, useLeaveChats } from '@/navigation';
 import { getPackageById } from '@/state/packages';
 import { store } from '@/state/store';
 import { AvatarCircle } from '@/ui/avatar';
@@ -24,11 +24,10 @@ export const StakingPackageBlurbMessage = memo(
   ({ stakingPackageBlurb: pkg, hideChevron, onLongPress }: StakingPackageBlurbMessageProps) => {
     const leaveChats = useLeaveChats();
     const getScreen = () => (getPackageById(store.getState(), pkg.id) ? 'StakingPackage' : 'PublicPackage');
-    const canOpen = isBuilt(getScreen());
     const open = () => leaveChats((navigate) => openInTab(navigate, getScreen(), { pkgId: pkg.id }));
     const available = getPercentageAvailable(pkg);
     return (
-      <PressCard activeOpacity={0.7} onPress={canOpen ? open : undefined} onLongPress={onLongPress}>
+      <PressCard activeOpacity={0.7} onPress={open} onLongPress={onLongPress}>
         {pkg.bannerUrl && <Image source={{ uri: pkg.bannerUrl }} contentFit="cover" style={styles.banner} />}
         <View style={styles.row}>
           <AvatarCircle url={pkg.userAvatarUrl} size={36} />
@@ -51,7 +50,7 @@ export const StakingPackageBlurbMessage = memo(
               available
             </Text>
           </View>
-          {!hideChevron && canOpen && <Chevron size={20} />}
+          {!hideChevron && <Chevron size={20} />}
         </View>
       </PressCard>
     );

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { type InboxMessage, useMarkAsRead } from '@/api/inbox';
 import { formatDistanceShortAndFuzzy, now } from '@/domain/time';
 import { say } from '@/i18n/phrases';
-import { getDeeplinkForMessage, leadsToScreen, useOpenAppLink } from '@/navigation';
+import { getDeeplinkForMessage, useOpenAppLink } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
 import { AvatarCircle } from '@/ui/avatar';
@@ -26,7 +26,7 @@ export function InboxMessageCard({ message }: { message: InboxMessage }) {
       log.info('A message was not marked as read', error),
     );
     const link = getDeeplinkForMessage(message);
-    if (link && leadsToScreen(link)) openAppLink(link);
+    if (link) openAppLink(link);
   };
   return (
     <SafeTouchable

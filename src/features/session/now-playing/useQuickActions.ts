@@ -1,5 +1,5 @@
 import type { Session } from '@/domain/session/types';
-import { isBuilt, useHomeNavigation } from '@/navigation';
+import { useHomeNavigation } from '@/navigation';
 import { deleteSessionWithBookings } from '@/state/casino-balances';
 import { useAppDispatch } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
@@ -31,7 +31,7 @@ export function useQuickActions(session: Session): () => void {
       text: 'Add hand, scan ticket, expense, or bust/cashout.',
       options: [
         [
-          isBuilt('CreateHand') && { text: 'Add hand', iconName: 'Cards', onPress: addHand },
+          { text: 'Add hand', iconName: 'Cards', onPress: addHand },
           { text: 'Scan ticket', iconName: 'Scan', onPress: open('openScan') },
           {
             text: 'Add expense',

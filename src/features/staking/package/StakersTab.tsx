@@ -6,7 +6,7 @@ import type {
   useStakingPackageMetaQuery,
 } from '@/api/operations';
 import { addStakerToPkg, getPercentageAvailable, type Staker, type StakingPackage } from '@/domain/staking';
-import { afterTransition, isBuilt, useHomeNavigation, usePick } from '@/navigation';
+import { afterTransition, useHomeNavigation, usePick } from '@/navigation';
 import { changePackage } from '@/state/packages';
 import { useAppDispatch } from '@/state/store';
 import { Button, Touchable } from '@/ui/buttons';
@@ -139,19 +139,17 @@ function NoRequests({ pkgId }: { pkgId: string }) {
     <View style={styles.section}>
       <ReportSectionTitle>Staking requests</ReportSectionTitle>
       <Text small>There are no staking requests.</Text>
-      {isBuilt('SharePackage') && (
-        <Touchable
-          accessibilityRole="button"
-          hitSlop={12}
-          style={styles.title}
-          onPress={() => navigate('SharePackage', { pkgId })}
-        >
-          <Text small medium color="purpleText">
-            Share this package to get staked
-          </Text>
-          <ArrowRightIcon size={14} color={purpleText} />
-        </Touchable>
-      )}
+      <Touchable
+        accessibilityRole="button"
+        hitSlop={12}
+        style={styles.title}
+        onPress={() => navigate('SharePackage', { pkgId })}
+      >
+        <Text small medium color="purpleText">
+          Share this package to get staked
+        </Text>
+        <ArrowRightIcon size={14} color={purpleText} />
+      </Touchable>
     </View>
   );
 }
