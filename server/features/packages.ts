@@ -64,10 +64,10 @@ function purchasedPackage(context: Context, stored: Stored<'packages'>): Purchas
 export const isNewStaker = ({ sql }: Context, packageId: string, userId: string) =>
   sql.run`INSERT OR IGNORE INTO known_stakers VALUES (${packageId}, ${userId})`.changes > 0;
 
-/** Tells the stakers whom the seller put into a package with this run. */
+/** Tells the stakers whom the seller put into a package with this run, or with those that it began. */
 export function tellNewStakers(context: Context, userId: string, revision: number) {
   const changed = context.sql.all`SELECT id FROM records
-    WHERE user_id = ${userId} AND kind = 'packages' AND revision = ${revision}`;
+    WHERE user_id = ${userId} AND kind = 'packages' AND revision >= ${revision}`;
   readEach(changed, ({ id }) => {
     const stored = findRecord(context, 'packages', String(id));
     if (stored?.ownerId !== userId) return;

@@ -19,7 +19,7 @@ export const purchaseRequests: Feature = {
   tables: `CREATE TABLE IF NOT EXISTS purchase_requests (
     id TEXT PRIMARY KEY, package_id TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
     percentage REAL NOT NULL, markup REAL, message TEXT, sent_at REAL NOT NULL,
-    status TEXT NOT NULL DEFAULT 'SENT', answered_in INTEGER
+    status TEXT NOT NULL DEFAULT 'SENT'
   ) STRICT;`,
 
   resolvers: {
@@ -113,8 +113,7 @@ export const purchaseRequests: Feature = {
         const stored = requireOwnPackage(context, request.package_id);
         if (!isNewAnswer(request, status)) return true;
         if (status === 'ACCEPTED') sell(context, stored, request);
-        context.sql.run`UPDATE purchase_requests SET status = ${status},
-          answered_in = (SELECT max(revision) FROM sync_runs) WHERE id = ${id}`;
+        context.sql.run`UPDATE purchase_requests SET status = ${status} WHERE id = ${id}`;
         notify(context, request.user_id, {
           type: 'PURCHASE_REQUEST_RESPONSE',
           // The app follows the message to the package when it reads "accepted".

@@ -28,7 +28,7 @@ export const saleOffers: Feature = {
   tables: `CREATE TABLE IF NOT EXISTS sale_offers (
     id TEXT PRIMARY KEY, package_id TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
     percentage REAL NOT NULL, markup REAL, message TEXT, sent_at REAL NOT NULL,
-    status TEXT NOT NULL DEFAULT 'SENT', answered_in INTEGER
+    status TEXT NOT NULL DEFAULT 'SENT'
   ) STRICT;`,
 
   resolvers: {
@@ -103,8 +103,7 @@ export const saleOffers: Feature = {
         if (!isNewAnswer(offer, status)) return true;
         const stored = requirePackage(context, offer.package_id);
         if (status === 'ACCEPTED') sell(context, stored, offer);
-        context.sql.run`UPDATE sale_offers SET status = ${status},
-          answered_in = (SELECT max(revision) FROM sync_runs) WHERE id = ${id}`;
+        context.sql.run`UPDATE sale_offers SET status = ${status} WHERE id = ${id}`;
         notify(context, stored.ownerId, {
           type: 'SALE_OFFER_RESPONSE',
           message: `${nameOf(context, user)} ${status === 'ACCEPTED' ? 'accepted' : 'declined'} your offer for ${stored.record.name}`,

@@ -1,16 +1,23 @@
+import type { Session } from '../../src/domain/session/types.ts';
 import {
   addStakerToPkg,
+  changeFollowers,
+  compareStakers,
+  getFormerStakerIds,
   getNameOfLinkedStaker,
   getShareError,
+  getStakerIdsForPackage,
+  joinPackages,
+  noteChange,
   type Staker,
   type StakingPackage,
   withoutUser,
 } from '../../src/domain/staking/index.ts';
-import { type Context, refuse } from '../context.ts';
+import { type Context, type Row, refuse } from '../context.ts';
 import { isNewStaker } from './packages.ts';
 import { basicUser } from './people.ts';
 import { publishSessions } from './publishing.ts';
-import { changeRecord, findRecord, readEach, type Stored } from './records.ts';
+import { changeRecord, readEach, type Stored } from './records.ts';
 
 /** A request of a buyer or an offer of a seller; both are answered once. */
 export interface Proposal {
@@ -73,46 +80,72 @@ function addStaker(context: Context, { ownerId, record }: Stored<'packages'>, pr
     percentageBought: proposal.percentage,
     ...(proposal.markup !== null && { markup: proposal.markup }),
   };
-  changeRecord(context, 'packages', { ownerId, record: addStakerToPkg(record, staker) });
-  followSessions(context, ownerId, proposal);
+  const changed = noteChange(record, addStakerToPkg(record, staker));
+  changeRecord(context, 'packages', { ownerId, record: changed });
+  updateFollowers(context, ownerId, record, changed);
 }
 
-/** Lets the buyer follow the shared sessions played for the package: all, or those that a run has brought. */
-function followSessions(
-  context: Context,
-  sellerId: string,
-  proposal: Proposal,
-  revision: number | null = null,
-) {
-  const linked = context.sql.all`SELECT id FROM records
-    WHERE user_id = ${sellerId} AND kind = 'sessions' AND data ->> 'packageId' = ${proposal.package_id}
-      AND revision = coalesce(${revision}, revision)`;
-  readEach(linked, ({ id }) => {
-    const stored = findRecord(context, 'sessions', String(id));
-    if (stored?.ownerId !== sellerId || !stored.record.public) return;
-    const followers = stored.record.followerWhitelist ?? [];
-    if (followers.includes(proposal.user_id)) return;
-    const record = { ...stored.record, followerWhitelist: [...followers, proposal.user_id] };
-    publishSessions(context, sellerId, changeRecord(context, 'sessions', { ownerId: sellerId, record }));
-  });
+/** Whoever joined or left with the change follows the package's sessions from now on, or no more. */
+function updateFollowers(context: Context, ownerId: string, before: StakingPackage, pkg: StakingPackage) {
+  const { joined, left } = compareStakers(before, pkg);
+  if (!joined.length && !left.length) return;
+  const linked = context.sql.all`SELECT data FROM records WHERE user_id = ${ownerId} AND kind = 'sessions'
+    AND deleted_at IS NULL AND data ->> 'packageId' = ${pkg.id}`;
+  readEach(linked, ({ data }) => setFollowers(context, ownerId, data, joined, left));
 }
+
+function setFollowers(context: Context, ownerId: string, data: unknown, joined: string[], left: string[]) {
+  const session: Session = JSON.parse(String(data));
+  const record = changeFollowers(session, joined, left);
+  if (record !== session)
+    publishSessions(context, ownerId, changeRecord(context, 'sessions', { ownerId, record }));
+}
+
+/** What the device is about to write over. */
+export const findStoredPackages = ({ sql }: Context, userId: string, sent: { id: string }[]): Row[] =>
+  sent
+    .map(
+      ({ id }) =>
+        sql.get`SELECT id, revision, data FROM records WHERE user_id = ${userId} AND kind = 'packages' AND id = ${id}`,
+    )
+    .filter((row) => row !== undefined);
 
 /**
- * A device that changed a package or its sessions without knowing of a new staker has just overwritten them.
+ * A device may have changed a package or its sessions without knowing of what was sold meanwhile, by another device or
+ * by an answered offer. Nobody loses a share by that, nor the sight of the sessions played for it.
  * `seen` is the revision that the device knew, `revision` the one of its present run.
  */
-export function keepStakers(context: Context, userId: string, seen: number, revision: number) {
-  const sold = context.sql.all`SELECT proposals.*, revision FROM (
-      SELECT id, package_id, user_id, percentage, markup, status, answered_in FROM sale_offers
-      UNION ALL SELECT id, package_id, user_id, percentage, markup, status, answered_in FROM purchase_requests
-    ) AS proposals JOIN records ON kind = 'packages' AND records.id = package_id AND records.user_id = ${userId}
-    WHERE status = 'ACCEPTED' AND answered_in > ${seen}` as unknown as (Proposal & { revision: number })[];
-  readEach(sold, (proposal) => {
-    const stored = findRecord(context, 'packages', proposal.package_id);
-    // Anybody can send a package with the id of another player's.
-    if (stored?.ownerId !== userId) return;
-    const isKnown = stored.record.stakers.some(({ id }) => id === proposal.id);
-    if (isKnown) followSessions(context, userId, proposal, revision);
-    else if (proposal.revision === revision) addStaker(context, stored, proposal);
+export function keepStakers(
+  context: Context,
+  userId: string,
+  seen: number,
+  revision: number,
+  sent: { id: string; data: string }[],
+  stored: Row[],
+) {
+  const brought = new Map(sent.map(({ id, data }) => [id, data]));
+  readEach(stored, (row) => {
+    const before: StakingPackage = JSON.parse(String(row.data));
+    const now = context.sql.get`SELECT revision, data FROM records
+      WHERE user_id = ${userId} AND kind = 'packages' AND id = ${row.id!}`;
+    let record: StakingPackage = JSON.parse(String(now!.data));
+    if (Number(row.revision) > seen) {
+      const other = now!.revision === revision ? before : JSON.parse(brought.get(before.id)!);
+      const joined = joinPackages(record, other);
+      if (joined !== record) changeRecord(context, 'packages', { ownerId: userId, record: joined });
+      record = joined;
+    }
+    updateFollowers(context, userId, before, record);
+  });
+
+  const unaware = context.sql.all`SELECT sessions.data AS session, packages.data AS package
+    FROM records AS sessions JOIN records AS packages
+      ON packages.user_id = ${userId} AND packages.kind = 'packages' AND packages.id = sessions.data ->> 'packageId'
+    WHERE sessions.user_id = ${userId} AND sessions.kind = 'sessions' AND sessions.revision >= ${revision}
+      AND sessions.deleted_at IS NULL AND packages.deleted_at IS NULL
+      AND packages.revision > ${seen} AND packages.revision <> ${revision}`;
+  readEach(unaware, (pair) => {
+    const pkg: StakingPackage = JSON.parse(String(pair.package));
+    setFollowers(context, userId, pair.session, getStakerIdsForPackage(pkg), getFormerStakerIds(pkg));
   });
 }

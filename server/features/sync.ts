@@ -4,7 +4,7 @@ import { tellNewStakers } from './packages.ts';
 import { publishSessions } from './publishing.ts';
 import { startRun } from './records.ts';
 import { exchangeSettings, findAnsweredSettings, settingsTables } from './settings.ts';
-import { keepStakers } from './stakes.ts';
+import { findStoredPackages, keepStakers } from './stakes.ts';
 
 export const sync: Feature = {
   // Each run of a device gets a revision, which marks whatever the run stored. synced_at is the
@@ -39,14 +39,8 @@ export const sync: Feature = {
           ? Number(repeated.revision)
           : startRun(context, user, deviceId, input.newLastSyncedAt, seen);
 
-        const findChanged = (kind: string, after: number, before = Number.MAX_SAFE_INTEGER) =>
-          sql.all`SELECT id, last_updated_at AS lastUpdatedAt, data FROM records
-            WHERE user_id = ${user} AND kind = ${kind}
-              AND revision > ${after} AND revision < ${before}` as unknown as SyncRecord[];
-
-        /** Stores the device's records and answers those that other devices changed since. */
-        function exchange(kind: string, records: SyncRecord[]) {
-          for (const { id, lastUpdatedAt, data, ...fields } of repeated ? [] : records) {
+        function store(kind: string, records: SyncRecord[]) {
+          for (const { id, lastUpdatedAt, data, ...fields } of records) {
             // What changed elsewhere meanwhile gives way to a later change only.
             sql.run`INSERT INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
               VALUES (${user}, ${kind}, ${id}, ${revision}, ${lastUpdatedAt}, ${JSON.stringify(fields)}, ${data})
@@ -54,29 +48,36 @@ export const sync: Feature = {
                 fields = excluded.fields, data = excluded.data
               WHERE revision <= ${seen} OR last_updated_at <= excluded.last_updated_at`;
           }
-          return findChanged(kind, seen, revision);
+        }
+        if (!repeated) {
+          const stored = findStoredPackages(context, user, input.packages);
+          store('sessions', input.sessions);
+          store('hands', input.hands);
+          store('players', input.players);
+          store('packages', input.packages);
+          keepStakers(context, user, seen, revision, input.packages, stored);
         }
 
+        /** All that changed since, and what this very run made the server change. */
+        const findChanged = (kind: string) =>
+          sql.all`SELECT id, last_updated_at AS lastUpdatedAt, data FROM records
+            WHERE user_id = ${user} AND kind = ${kind} AND revision > ${seen}
+              AND (revision < ${revision} OR (revision > ${revision} AND ${Number(!repeated)}))` as unknown as SyncRecord[];
+
         const result: SyncResult = {
-          sessions: exchange('sessions', input.sessions),
-          hands: exchange('hands', input.hands),
-          players: exchange('players', input.players),
-          packages: exchange('packages', input.packages),
+          sessions: findChanged('sessions'),
+          hands: findChanged('hands'),
+          players: findChanged('players'),
+          packages: findChanged('packages'),
           settings: repeated
             ? findAnsweredSettings(context, user, seen, revision, input.settings)
             : exchangeSettings(context, user, seen, revision, input.settings),
           newLastSyncedAt: input.newLastSyncedAt,
         };
         if (repeated) return result;
-        keepStakers(context, user, seen, revision);
         tellNewStakers(context, user, revision);
         publishSessions(context, user, revision);
-        // The device's next change would else overwrite what was just done to those that it sent.
-        return {
-          ...result,
-          sessions: [...result.sessions, ...findChanged('sessions', revision)],
-          packages: [...result.packages, ...findChanged('packages', revision)],
-        };
+        return result;
       }),
 
     identifyUserBySessionId({ input }, context) {

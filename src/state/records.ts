@@ -118,13 +118,14 @@ function parseRecord<Item extends SyncedRecord>(data: string): Item {
   return record;
 }
 
-/** A session learns when its package changed. That is no change of its own, and isn't sent. */
+/** Sessions follow their package. That is no change of their own, and isn't sent. */
+const ofPackage = ['packageUpdatedAt', 'followerWhitelist'];
+
 function isSame(before: SyncedRecord | undefined, now: SyncedRecord | undefined): boolean {
   if (before === now) return true;
   if (!before || !now) return false;
   const fields = new Set([...Object.keys(before), ...Object.keys(now)]) as Set<keyof SyncedRecord>;
-  fields.delete('packageUpdatedAt' as keyof SyncedRecord);
-  return [...fields].every((name) => before[name] === now[name]);
+  return [...fields].every((name) => before[name] === now[name] || ofPackage.includes(name));
 }
 
 /** An answer that one slice can't apply must not keep the others from it. */

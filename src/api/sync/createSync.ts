@@ -11,6 +11,7 @@ import {
   setIsSyncing,
   setOwner,
 } from '@/state/device';
+import { updateFollowersSince } from '@/state/packages';
 import { applySyncResult } from '@/state/sessions';
 import { sendSettings } from '@/state/settings';
 import type { AppDispatch, RootState } from '@/state/types';
@@ -149,6 +150,7 @@ export function createSync({ store, getUid, send, files }: Options) {
 
   function applyAnswer(input: SyncInput, result: SyncResult, read: RootState, uid: string) {
     const { settings } = result;
+    const before = getState();
     if (settings && getResetSince(read)) {
       // What other devices changed meanwhile brings back nothing that a reset took. The next run replaces it.
       const { casinoBalancesState, presetsState } = settings;
@@ -158,6 +160,7 @@ export function createSync({ store, getUid, send, files }: Options) {
     } else {
       dispatch(applySyncResult(input, result, read, uid));
     }
+    dispatch(updateFollowersSince(read, before));
     dispatch(runMigrations());
   }
 

@@ -20,6 +20,8 @@ export interface StakingPackage extends SyncedRecord {
   hasGeneratedReport?: boolean;
   isArchived?: boolean;
   chatId?: string;
+  /** Stakers and tournaments that were taken out: a device that didn't know of it brings none of them back. */
+  removed?: { id: string; userId?: string }[];
 }
 
 export interface PackageTournament {
@@ -59,4 +61,6 @@ export interface Staker {
   /** When the staker's results were paid out. */
   beenPaid?: number;
   hiddenByUser?: boolean;
+  /** When the seller last changed the share, its payment marks included. */
+  changedAt?: number;
 }

@@ -1,8 +1,8 @@
-import { getStakerIdsForPackage } from '@/domain/staking/stakers';
+import { compareStakers, noteChange } from '@/domain/staking/joining';
 import type { StakingPackage } from '@/domain/staking/types';
-import { getSessions, setFollowerWhitelist } from '../sessions';
-import type { AppThunk } from '../types';
-import { getPackageById, savePackage } from './packages';
+import { changeFollowersOfPackage } from '../sessions';
+import type { AppThunk, RootState } from '../types';
+import { getPackageById, getPackages, savePackage } from './packages';
 
 /**
  * Changes the package as it is now, whatever a form began with; one that is gone stays gone.
@@ -15,19 +15,27 @@ export const changePackage =
     if (!pkg) return;
     const changed = change(pkg);
     if (changed === pkg) return;
-    dispatch(savePackage(changed));
+    dispatch(savePackage(noteChange(pkg, changed)));
+    dispatch(updateFollowers(pkg, changed));
+  };
 
-    const before = getStakerIdsForPackage(pkg);
-    const after = getStakerIdsForPackage(changed);
-    const joined = after.filter((user) => !before.includes(user));
-    const left = before.filter((user) => !after.includes(user));
-    for (const session of getSessions(getState())) {
-      if (session.packageId !== id) continue;
-      const followers = session.followerWhitelist ?? [];
-      const next = followers.filter((user) => !left.includes(user));
-      if (session.public) next.push(...joined.filter((user) => !next.includes(user)));
-      const isSame =
-        next.length === followers.length && next.every((user, index) => user === followers[index]);
-      if (!isSame) dispatch(setFollowerWhitelist(session.id, next));
+const updateFollowers =
+  (before: StakingPackage, now: StakingPackage): AppThunk =>
+  (dispatch) => {
+    const { joined, left } = compareStakers(before, now);
+    if (joined.length || left.length) dispatch(changeFollowersOfPackage(now.id, joined, left));
+  };
+
+/**
+ * After a sync: a session that changed here while it ran doesn't know who joined or left elsewhere, and one that the
+ * server returned doesn't know who did here.
+ */
+export const updateFollowersSince =
+  (...earlier: RootState[]): AppThunk =>
+  (dispatch, getState) => {
+    const present = new Map(getPackages(getState()).map((pkg) => [pkg.id, pkg]));
+    for (const before of earlier.flatMap(getPackages)) {
+      const pkg = present.get(before.id);
+      if (pkg && pkg !== before) dispatch(updateFollowers(before, pkg));
     }
   };

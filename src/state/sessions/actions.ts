@@ -38,6 +38,10 @@ export const setHandFilters = (value: HandFilter[]) => ({ type: 'SET_HAND_FILTER
 export const applySyncResult = (input: SentRecords, result: SyncResult, read?: RootState, uid?: string) =>
   ({ type: 'APPLY_SYNC_RESULT', input, result, read, uid }) as const;
 
+/** The server does the same when it hears of the package: no change that is sent. */
+export const changeFollowersOfPackage = (packageId: string, joined: string[], left: string[]) =>
+  ({ type: 'CHANGE_FOLLOWERS_OF_PACKAGE', packageId, joined, left }) as const;
+
 // Single fields
 
 export const setEnd = (id: string, end?: string) => ({ type: 'SET_END', id, end }) as const;

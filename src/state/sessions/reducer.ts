@@ -2,6 +2,7 @@ import { updateId, updateWhere } from '@/domain/lists';
 import { isConvertible } from '@/domain/migrations';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
+import { changeFollowers } from '@/domain/staking/joining';
 import { log } from '@/platform/log';
 import type { SharedAction } from '../actions';
 import { dummySessions } from '../fixtures';
@@ -21,13 +22,25 @@ import {
   withFields,
 } from '../records';
 import type { SessionsState } from '../types';
-import type { renameGame, renameLocation, setHandFilters, setSessionFilters } from './actions';
+import type {
+  changeFollowersOfPackage,
+  renameGame,
+  renameLocation,
+  setHandFilters,
+  setSessionFilters,
+} from './actions';
 import { changeSession, isSessionChange, type SessionChange, unlinkFromPackage } from './changes';
 
 type SessionsAction =
   | SharedAction
   | SessionChange
-  | ReturnType<typeof renameGame | typeof renameLocation | typeof setHandFilters | typeof setSessionFilters>
+  | ReturnType<
+      | typeof changeFollowersOfPackage
+      | typeof renameGame
+      | typeof renameLocation
+      | typeof setHandFilters
+      | typeof setSessionFilters
+    >
   | { type: 'RAW_SET_SESSIONS'; sessions: Session[] }
   | {
       type: 'UPDATE_SESSION_EXCHANGE_RATES';
@@ -141,6 +154,11 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
             : { ...session, packageUpdatedAt: sources.now() },
       );
     }
+    case 'CHANGE_FOLLOWERS_OF_PACKAGE':
+      return updateVisible(
+        ({ packageId }) => packageId === action.packageId,
+        (session) => changeFollowers(session, action.joined, action.left),
+      );
     case 'DELETE_PACKAGE':
       return updateVisible(
         ({ packageId }) => packageId === action.id,

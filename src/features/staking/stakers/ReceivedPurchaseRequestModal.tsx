@@ -8,7 +8,7 @@ import {
 import { refreshQueries } from '@/api/refreshQueries';
 import { syncWithServer } from '@/api/sync';
 import {
-  addStakerToPkg,
+  addSoldShare,
   createStaker,
   getNameOfLinkedStaker,
   getShareError,
@@ -113,7 +113,7 @@ function useAnswer(pkg: StakingPackage, onAnswered: (request: ReceivedPurchaseRe
           markup: markup ?? undefined,
           percentageBought: percentage,
         });
-        dispatch(changePackage(pkg.id, (now) => addStakerToPkg(now, staker)));
+        dispatch(changePackage(pkg.id, (now) => addSoldShare(now, staker)));
       }
       showToast(
         status === 'ACCEPTED'

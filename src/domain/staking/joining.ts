@@ -1,0 +1,99 @@
+import { none } from '../lists.ts';
+import type { Session } from '../session/types.ts';
+import { sources } from '../sources.ts';
+import { addStakerToPkg, getStakerIdsForPackage } from './stakers.ts';
+import type { Staker, StakingPackage } from './types.ts';
+
+/** Notes what a change took out of a package and whom it changed, for devices that don't know of it yet. */
+export function noteChange(before: StakingPackage, after: StakingPackage): StakingPackage {
+  const earlier = new Map(before.stakers.map((staker) => [staker.id, staker]));
+  const stakers = after.stakers.map((staker) =>
+    (earlier.get(staker.id) ?? staker) === staker ? staker : { ...staker, changedAt: sources.now() },
+  );
+  const kept = new Set([...after.stakers, ...after.tournaments].map(({ id }) => id));
+  const removed = [
+    ...before.stakers.map(({ id, userId }) => ({ id, userId })),
+    ...before.tournaments.map(({ id }) => ({ id })),
+  ].filter(({ id }) => !kept.has(id));
+  if (!removed.length) return { ...after, stakers };
+  return { ...after, stakers, removed: [...(after.removed ?? none), ...removed] };
+}
+
+/**
+ * Joins what two devices made of a package apart from each other. The later one holds, but loses neither stakers nor
+ * tournaments of the other. The very same package where it knew all of them.
+ */
+export function joinPackages(later: StakingPackage, earlier: StakingPackage): StakingPackage {
+  // What makes no sense is kept as it came.
+  if (later.deletedAt || earlier.deletedAt || ![later, earlier].every(hasLists)) return later;
+  const removed = addMissing(later.removed ?? none, earlier.removed ?? none);
+  const gone = new Set(removed.map(({ id }) => id));
+  const isThere = ({ id }: { id: string }) => !gone.has(id);
+
+  const others = new Map(earlier.stakers.map((staker) => [staker.id, staker]));
+  const pickNewer = (staker: Staker) => {
+    const other = others.get(staker.id);
+    return other && (other.changedAt ?? 0) > (staker.changedAt ?? 0) ? other : staker;
+  };
+  const own = keep(later.stakers, isThere).map(pickNewer);
+  // Nobody has two shares of one package.
+  const users = new Set(own.flatMap(({ userId }) => userId || none));
+  const stakers = addMissing(
+    own,
+    earlier.stakers.filter((staker) => isThere(staker) && !users.has(staker.userId ?? '')),
+  );
+  const tournaments = addMissing(keep(later.tournaments, isThere), earlier.tournaments.filter(isThere));
+  const isSame =
+    removed.length === (later.removed ?? none).length &&
+    tournaments.length === later.tournaments.length &&
+    stakers.length === later.stakers.length &&
+    stakers.every((staker, index) => staker === later.stakers[index]);
+  return isSame ? later : { ...later, removed, stakers, tournaments };
+}
+
+const hasLists = ({ stakers, tournaments }: StakingPackage) => [stakers, tournaments].every(Array.isArray);
+
+const keep = <Item>(items: readonly Item[], test: (item: Item) => boolean): readonly Item[] =>
+  items.every(test) ? items : items.filter(test);
+
+function addMissing<Item extends { id: string }>(items: readonly Item[], others: readonly Item[]): Item[] {
+  const known = new Set(items.map(({ id }) => id));
+  return [...items, ...others.filter(({ id }) => !known.has(id))];
+}
+
+/** Whether the package has or had the share: one that was sold comes from the server and from the seller's phone. */
+const isKnown = ({ stakers, removed = none }: StakingPackage, id: string): boolean =>
+  [...stakers, ...removed].some((each) => each.id === id);
+
+export const addSoldShare = (pkg: StakingPackage, staker: Staker): StakingPackage =>
+  isKnown(pkg, staker.id) ? pkg : addStakerToPkg(pkg, staker);
+
+/** The app's users who came to hold a share, and those who hold none any more. */
+export function compareStakers(before: StakingPackage, now: StakingPackage) {
+  const [earlier = none, present = none] = [before, now].map((pkg) =>
+    hasLists(pkg) ? getStakerIdsForPackage(pkg) : none,
+  );
+  return {
+    joined: present.filter((user) => !earlier.includes(user)),
+    left: earlier.filter((user) => !present.includes(user)),
+  };
+}
+
+/** Stakers follow the sessions played for them while they hold a share. */
+export function changeFollowers<Played extends Pick<Session, 'public' | 'followerWhitelist'>>(
+  session: Played,
+  joined: readonly string[],
+  left: readonly string[],
+): Played {
+  const followers = session.followerWhitelist ?? none;
+  const next = followers.filter((user) => !left.includes(user));
+  if (session.public) next.push(...joined.filter((user) => !next.includes(user)));
+  const isSame = next.length === followers.length && next.every((user, index) => user === followers[index]);
+  return isSame ? session : { ...session, followerWhitelist: next };
+}
+
+/** Users who held a share and hold none any more. */
+export function getFormerStakerIds(pkg: StakingPackage): string[] {
+  const present = getStakerIdsForPackage(pkg);
+  return (pkg.removed ?? none).flatMap(({ userId }) => userId || none).filter((id) => !present.includes(id));
+}
