@@ -9,13 +9,14 @@ import { type ScreenProps, useHomeNavigation, useReturnFromBackgroundOrFocus } f
 import { Button, SafeTouchable } from '@/ui/buttons';
 import { ErrorState } from '@/ui/cards';
 import { FormBar } from '@/ui/forms';
-import { HandshakeIcon, ShareNetworkIcon } from '@/ui/icons';
+import { ShareNetworkIcon } from '@/ui/icons';
 import { useLoginConfirm } from '@/ui/modals';
 import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { useSharePackage } from '@/views/package';
-import { ListState, LoadingState } from '@/views/user';
+import { LoadingState } from '@/views/user';
+import { DeletedPackage } from '../DeletedPackage';
 import { Dealings } from './Dealings';
 import { OverviewTab } from './OverviewTab';
 import { useProposals } from './proposals';
@@ -52,13 +53,7 @@ export function PublicPackageScreen({ route, navigation }: ScreenProps<'PublicPa
       <ScreenTitle>{title}</ScreenTitle>
       <ScreenBody contentContainerStyle={!pkg && styles.state}>
         {!data && (error ? <ErrorState onRetry={refetch} /> : <LoadingState />)}
-        {data && !pkg && (
-          <ListState
-            Icon={HandshakeIcon}
-            title="This package does not exist any more."
-            text="Its seller may have deleted it."
-          />
-        )}
+        {data && !pkg && <DeletedPackage />}
         {pkg && (
           // Android would merge a view that only groups others into them.
           <View ref={viewShotRef} collapsable={false} style={styles.page}>

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import type { PurchasedPackageFragmentFragment as PurchasedPackage } from '@/api/operations';
 import { useHomeNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { Button } from '@/ui/buttons';
-import { GrayCard } from '@/ui/cards';
+import { ErrorState, GrayCard } from '@/ui/cards';
 import { NewspaperIcon } from '@/ui/icons';
 import { PullToRefresh, ScreenBody } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
-import { FeedItem, getFeedItemId, useShownItems } from '@/views/post';
+import { FeedItem, getFeedItemId, type PagedFeed, useShownItems } from '@/views/post';
 import { LoadingState } from '@/views/user';
 import { PACKAGE_FEED_LIMIT, usePackageFeed } from './usePackageFeed';
 
@@ -26,18 +26,20 @@ export function FeedTab({ pkg }: { pkg: PurchasedPackage }) {
         {items.map((item) => (
           <FeedItem key={getFeedItemId(item)} item={item} disableProfileBadge />
         ))}
-        {items.length === 0 &&
-          (feed.loading ? (
-            <LoadingState />
-          ) : (
-            <EmptyFeedState playerName={pkg.user.name ?? pkg.user.handle ?? 'the player'} />
-          ))}
+        {items.length === 0 && <NoItems feed={feed} user={pkg.user} />}
         {!feed.error && items.length > FEW && (
           <Button type="secondary" text="View more" onPress={() => navigate('PackageFeedScreen', { pkg })} />
         )}
       </View>
     </ScreenBody>
   );
+}
+
+function NoItems({ feed, user }: { feed: PagedFeed; user: PurchasedPackage['user'] }) {
+  if (feed.loading) return <LoadingState />;
+  // The player may be in the middle of a tournament.
+  if (feed.error) return <ErrorState onRetry={feed.refresh} />;
+  return <EmptyFeedState playerName={user.name ?? user.handle ?? 'the player'} />;
 }
 
 function EmptyFeedState({ playerName }: { playerName: string }) {

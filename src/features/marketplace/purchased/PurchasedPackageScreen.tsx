@@ -1,3 +1,5 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import {
@@ -7,6 +9,7 @@ import {
   usePurchasedPackageQuery,
   usePurchasedPackageReportsQuery,
 } from '@/api/operations';
+import { refreshStakes } from '@/api/stakes';
 import { t } from '@/i18n';
 import { type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { log } from '@/platform/log';
@@ -18,6 +21,7 @@ import { showToast } from '@/ui/toast';
 import { useCopilotState, withCopilot } from '@/ui/walkthrough';
 import { FinishedMark, PackageTabs, PurchasedStakingNotLoggedIn, usePackageTab } from '@/views/package';
 import { ListState, LoadingState } from '@/views/user';
+import { DeletedPackage } from '../DeletedPackage';
 import { ReportTab } from '../report/ReportTab';
 import { FeedTab } from './FeedTab';
 import { OverviewTab } from './OverviewTab';
@@ -120,19 +124,17 @@ function useMenu(pkg: PurchasedPackage | null | undefined): () => void {
 
 /** The seller may have taken the share back, or deleted the whole package. */
 function NoShare({ pkgId }: { pkgId: string }) {
+  const client = useApolloClient();
   const { data, error, refetch } = usePublicPackageQuery({ variables: { input: { id: pkgId } } });
+  // The lists that led here don't know of it.
+  useEffect(() => void refreshStakes(client), [client]);
   if (!data) return error ? <ErrorState onRetry={refetch} /> : <LoadingState />;
-  return data.publicPackage ? (
+  if (!data.publicPackage) return <DeletedPackage />;
+  return (
     <ListState
       Icon={HandshakeIcon}
       title="You hold no share of this package."
       text="If you had one, its seller has taken it back."
-    />
-  ) : (
-    <ListState
-      Icon={HandshakeIcon}
-      title="This package does not exist any more."
-      text="Its seller has deleted it."
     />
   );
 }
