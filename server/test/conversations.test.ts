@@ -189,6 +189,23 @@ test('a message counts as unread once, however its event and the lists overtake 
   await until(() => readers().join() === '0,1,1,1,1', 'the marks');
 });
 
+test('a reading that nobody told of is noticed, also for messages further back than a page', async () => {
+  const { ann, bob, chatId } = await talk();
+  const say = (side: typeof ann, text: string) => side.player.send(api.SendMessageDocument, { chatId, text });
+  for (let count = 0; count < 33; count++) await say(count % 2 ? bob : ann, `${count}`);
+  await ann.refresh();
+  await loadOlder(ann.player.client, chatId);
+  await until(() => ann.messages().length === 33);
+  const release = holdEvents(ann.player.id);
+  await markRead(bob.player.client, { chatId, lastMessageAt: bob.messages()[0]!.sentAt });
+  await ann.refresh();
+  release();
+  const unread = ann.messages().filter(({ senderId, seenByUserIds }) => {
+    return senderId === ann.player.id && !seenByUserIds.includes(bob.player.id);
+  });
+  assert.deepEqual(unread, []);
+});
+
 test('a message whose answer is lost stands there once, also when it is sent again', async () => {
   const { ann, bob, chatId } = await talk();
   await post('/test/disturb-next', { name: 'SendMessage', loseAnswer: true });

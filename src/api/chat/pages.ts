@@ -64,8 +64,11 @@ export async function loadNewest(client: ApolloClient, chatId: string, isOpening
       optimistic: false,
       update() {
         write(client, chatId, { limit: messages.length + Number(isWhole) }, messages);
-        const oldest = messages.at(-1);
-        for (const id of oldest?.seenByUserIds ?? []) noteReader(cache, chatId, id, oldest!.sentAt);
+        // What is held further back has been read too. No message tells of its own author.
+        const read = new Map<string, number>();
+        for (const { seenByUserIds, sentAt } of messages)
+          for (const id of seenByUserIds) if (!read.has(id)) read.set(id, sentAt);
+        for (const [id, until] of read) noteReader(cache, chatId, id, until);
       },
     });
   } finally {

@@ -49,6 +49,7 @@ export interface Sent {
   id: string;
   senderId: string;
   sentAt: number;
+  seenByUserIds: readonly string[];
 }
 
 /** The held messages of a conversation that are newer than the given time, newest first. */
@@ -58,7 +59,12 @@ export function readSent(cache: ApolloCache, chatId: string, after = 0): Sent[] 
     for (const item of held.items) {
       const sentAt = read<number>('sentAt', item);
       if (sentAt <= after) break;
-      found.push({ id: read('id', item), senderId: read('senderId', item), sentAt });
+      found.push({
+        id: read('id', item),
+        senderId: read('senderId', item),
+        sentAt,
+        seenByUserIds: read('seenByUserIds', item),
+      });
     }
     return held;
   });
@@ -252,5 +258,6 @@ function markSeen(cache: ApolloCache, { id, senderId }: Pick<Message, 'id' | 'se
 export function noteReader(cache: ApolloCache, chatId: string, readerId: string, until: number): void {
   setMark(cache, chatId, readerId, until);
   for (const message of readSent(cache, chatId))
-    if (message.sentAt <= until) markSeen(cache, message, readerId);
+    if (message.sentAt <= until && !message.seenByUserIds.includes(readerId))
+      markSeen(cache, message, readerId);
 }
