@@ -7,8 +7,14 @@ import { makeStyles } from '@/ui/theme';
 
 const FOLDED_LENGTH = 200;
 
+interface PackageDescriptionProps {
+  description?: string | null;
+  /** A picture has nothing to press. */
+  capturing?: boolean;
+}
+
 /** What the seller says of a package. A long text is folded. */
-export function PackageDescription({ description }: { description?: string | null }) {
+export function PackageDescription({ description, capturing }: PackageDescriptionProps) {
   const styles = useStyles();
   const [isExpanded, setExpanded] = useState(false);
   if (!description) return null;
@@ -19,7 +25,7 @@ export function PackageDescription({ description }: { description?: string | nul
         Extra Information
       </Text>
       <Text>{isExpanded ? description : folded}</Text>
-      {folded !== description && (
+      {folded !== description && !capturing && (
         <Touchable
           accessibilityRole="button"
           aria-expanded={isExpanded}

@@ -6,13 +6,13 @@ import { PackageBanner, PackageDescription, PackageFigures, Person, SharePrices 
 import { TournamentCard } from '../TournamentCard';
 
 /** Who sells a package, what is in it, and what a share costs. */
-export function OverviewTab({ pkg }: { pkg: PublicPackage }) {
+export function OverviewTab({ pkg, capturing }: { pkg: PublicPackage; capturing: boolean }) {
   const { user, description, tournaments } = pkg;
   return (
     <View style={styles.column}>
       <Person {...user} name={getNameForStaker({ user })} />
       <PackageBanner pkg={pkg} />
-      <PackageDescription description={description} />
+      <PackageDescription description={description} capturing={capturing} />
       <PackageFigures pkg={pkg} />
       <ReportSectionTitle style={styles.title}>Tournaments</ReportSectionTitle>
       {tournaments.map((tournament) => (

@@ -65,7 +65,7 @@ export function PublicPackageScreen({ route, navigation }: ScreenProps<'PublicPa
             ) : (
               <Dealings pkg={pkg} {...proposals} />
             )}
-            <OverviewTab pkg={pkg} />
+            <OverviewTab pkg={pkg} capturing={capturing} />
           </View>
         )}
       </ScreenBody>

@@ -38,10 +38,10 @@ export function OverviewTab({ pkg, onTabChange }: OverviewTabProps) {
 const SHOWN = 2;
 
 /** The same cut down for a picture. */
-export const SharedOverview = ({ pkg }: { pkg: StakingPackage }) => (
+export const SharedOverview = ({ pkg, capturing }: { pkg: StakingPackage; capturing: boolean }) => (
   <View style={styles.column}>
     <PackageBanner pkg={pkg} />
-    <Facts pkg={pkg} shown={SHOWN} />
+    <Facts pkg={pkg} shown={SHOWN} capturing={capturing} />
     {pkg.tournaments.length > SHOWN && (
       <Text small style={styles.centred}>
         View all tournaments on Stackory
@@ -50,13 +50,13 @@ export const SharedOverview = ({ pkg }: { pkg: StakingPackage }) => (
   </View>
 );
 
-function Facts({ pkg, shown }: { pkg: StakingPackage; shown?: number }) {
+function Facts({ pkg, shown, capturing }: { pkg: StakingPackage; shown?: number; capturing?: boolean }) {
   const tournaments = pkg.tournaments.slice(0, shown);
   const bullets = getNbOfBullets(pkg);
   const total = tournaments.length > 2 && bullets > 2 && `(${bullets} bullets total)`;
   return (
     <>
-      <PackageDescription description={pkg.description} />
+      <PackageDescription description={pkg.description} capturing={capturing} />
       <PackageFigures pkg={pkg} />
       <ReportSectionTitle style={styles.title}>Tournaments {total}</ReportSectionTitle>
       {tournaments.map((tournament) => (

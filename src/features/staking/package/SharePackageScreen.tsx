@@ -54,7 +54,7 @@ function ShareCard({ pkg, navigation }: Props & { pkg: StakingPackage }) {
             handle={profile?.handle}
             avatarUrl={profile?.avatarUrl}
           />
-          <SharedOverview pkg={pkg} />
+          <SharedOverview pkg={pkg} capturing={capturing} />
           <SharePrices pkg={pkg} />
           <View style={styles.mark}>
             <Text small>Shared with</Text>
