@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { getBalanceFromTransactions } from '@/domain/money';
 import type { Session } from '@/domain/session';
 import { sources } from '@/domain/sources';
+import { createPackage, createPackageTournamentFromFormInput, createStaker } from '@/domain/staking';
 import type { ParamsOf } from '@/navigation';
 import { device } from '@/platform/location/double';
 import { getDefaultBankroll } from '@/state/bankrolls';
@@ -12,6 +13,7 @@ import {
 } from '@/state/casino-balances';
 import { setHasLocationPermission } from '@/state/device';
 import { getRawCashgameForm, saveCreateCashgameForm } from '@/state/forms';
+import { changePackage, savePackage } from '@/state/packages';
 import { getSessions } from '@/state/sessions';
 import { store } from '@/state/store';
 import type { Preset } from '@/state/types';
@@ -28,6 +30,12 @@ beforeEach(() => {
   store.dispatch({ type: 'RESET' });
   store.dispatch(setHasLocationPermission(false));
 });
+
+const bob = createStaker({ userId: 'bob', name: 'Bob', percentageBought: 0.1 });
+const main = {
+  ...createPackageTournamentFromFormInput({ buyinInCents: 10_000, nbOfBullets: 1, currency: 'USD' }),
+  id: 'main',
+};
 
 const getCreated = (): Session[] => getSessions(store.getState());
 const type = (field: string, text: string) =>
@@ -90,6 +98,20 @@ test('a tournament of the past is entered with its result', async () => {
     events: [{ type: 'BUSTED', amountCashed: 2500, timestamp: session!.end }],
   });
   expect([new Date(session!.start), new Date(session!.end!)]).toEqual([twoHoursAgo, tonight]);
+});
+
+test.each([
+  ['whoever has joined its package by then follows the session', { stakers: [bob] }, [['bob'], 'main']],
+  ['a tournament that left its package meanwhile is played without', { tournaments: [] }, [[], undefined]],
+])('%s', (_, changes, expected) => {
+  const pkg = createPackage({ name: 'Summer', currency: 'USD', type: 'SIMPLE', maxPercentageSold: 1 });
+  store.dispatch(savePackage({ ...pkg, tournaments: [main] }));
+  open({ type: 'Tournament', packageId: pkg.id, packageTournamentId: 'main', stakerIds: [] });
+  act(() => store.dispatch(changePackage(pkg.id, (now) => ({ ...now, ...changes }))));
+  type('Buy-in', '100');
+  press('Start new session');
+  const [session] = getCreated();
+  expect([session?.followerWhitelist, session?.packageTournamentId]).toEqual(expected);
 });
 
 // Two hours that nobody played would spoil what an hour brings.

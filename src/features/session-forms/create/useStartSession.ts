@@ -1,19 +1,22 @@
 import { useState } from 'react';
 import { getTitleForSession, type SessionKind } from '@/domain/session';
 import { sources } from '@/domain/sources';
+import { getStakerIdsForPackage } from '@/domain/staking';
 import { useOpenInTab } from '@/navigation';
 import type { CreateSessionParams } from '@/navigation/routes/session-forms';
 import { track } from '@/platform/analytics';
 import { bookForSession } from '@/state/casino-balances';
+import { getPackageById, getTournamentOfSession } from '@/state/packages';
 import { addSession, editSession } from '@/state/sessions';
-import { useAppDispatch } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { getLocationSafe } from '@/ui/device/location';
 import { useSaveOnce } from '@/ui/forms';
 import { createSession } from './createSession';
 import type { CreateForm } from './useCreateForm';
 
 /** Stores the session of the form and opens it. */
-export function useStartSession(type: SessionKind, form: CreateForm, origin?: CreateSessionParams) {
+export function useStartSession(type: SessionKind, form: CreateForm, opened?: CreateSessionParams) {
+  const origin = usePresentPackage(opened);
   const openInTab = useOpenInTab();
   const dispatch = useAppDispatch();
   const [id] = useState(sources.newId);
@@ -49,4 +52,13 @@ export function useStartSession(type: SessionKind, form: CreateForm, origin?: Cr
     },
     { close: () => openInTab('Live', { sessionId: id }) },
   );
+}
+
+/** Its stakers may have changed since the form was opened, or the tournament is for sale no more. */
+function usePresentPackage(origin: CreateSessionParams = {}): CreateSessionParams {
+  const pkg = useAppSelector((state) => getPackageById(state, origin.packageId));
+  const isThere = useAppSelector((state) => Boolean(getTournamentOfSession(state, origin)));
+  if (!origin.packageId) return origin;
+  if (pkg && isThere) return { ...origin, stakerIds: getStakerIdsForPackage(pkg) };
+  return { ...origin, packageId: undefined, packageTournamentId: undefined, stakerIds: undefined };
 }
