@@ -4,11 +4,13 @@ import { getProfit } from '@/domain/session';
 import { anExpense, aSession } from '@/domain/session/aSession';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
+import { createPackage, createStaker } from '@/domain/staking';
 import { documents, files, storage } from '@/platform/cloud/double';
 import { accounts, auth } from '@/platform/identity/double';
 import { remoteValues } from '@/platform/remote-config/double';
 import { forgetAccount, setLastSyncedAt, setOwner } from '@/state/device';
 import { getHands } from '@/state/hands';
+import { changePackage, savePackage } from '@/state/packages';
 import { getPlayers, updatePlayer } from '@/state/players';
 import { getSessions } from '@/state/sessions';
 import { store } from '@/state/store';
@@ -166,6 +168,17 @@ describe('restoring loses nothing', () => {
     files.set('backups/me-1.lz', compressToUTF16('{"sessions":[]}').slice(0, 4));
     await expect(read()).rejects.toThrow();
   });
+});
+
+test('a session comes back to those who stake it now', () => {
+  const staker = (userId: string) =>
+    createStaker({ id: userId, userId, name: userId, percentageBought: 0.1 });
+  const pkg = createPackage({ name: 'Summer', currency: 'USD', type: 'SIMPLE', maxPercentageSold: 1 });
+  store.dispatch(savePackage({ ...pkg, stakers: [staker('bob')] }));
+  store.dispatch(changePackage(pkg.id, (now) => ({ ...now, stakers: [staker('cleo')] })));
+  const played = { ...game, packageId: pkg.id, public: true, followerWhitelist: ['bob', 'dan'] };
+  const { payload } = createRestoreActionForBackup({ sessions: [played] });
+  expect(payload.sessions[0]?.followerWhitelist).toEqual(['dan', 'cleo']);
 });
 
 test('backups of the first kind are listed and read too', async () => {

@@ -8,10 +8,17 @@ import {
 } from '@/domain/migrations';
 import type { Player } from '@/domain/player/types';
 import type { Session } from '@/domain/session/types';
+import {
+  changeFollowers,
+  getFormerStakerIds,
+  getStakerIdsForPackage,
+  type StakingPackage,
+} from '@/domain/staking';
 import { validateHand, validatePlayer, validateSession } from '@/domain/validation';
 import { log } from '@/platform/log';
 import type { SharedAction } from '@/state/actions';
 import { getHands } from '@/state/hands';
+import { getPackages } from '@/state/packages';
 import { createPlayer, getPlayers } from '@/state/players';
 import { isVisible, withFields } from '@/state/records';
 import { getSessionsRaw } from '@/state/sessions';
@@ -37,6 +44,7 @@ export function createRestoreActionForBackup(
 ): RestoreAction {
   const state = store.getState();
   const own = new Map(getSessionsRaw(state).map((session) => [session.id, session]));
+  const packages = new Map(getPackages(state).map((pkg) => [pkg.id as string | undefined, pkg]));
 
   function readRecords<Item extends { id: string }>(
     stored: unknown[] | undefined,
@@ -60,11 +68,17 @@ export function createRestoreActionForBackup(
   const players = readRecords(backup.players, getPlayers(state), readPlayer);
   const sessions = readRecords(backup.sessions, [...own.values()].filter(isVisible), (record) => {
     const session = readSession(record);
-    return session && keepPictures(session, own.get(session.id));
+    return (
+      session && updateFollowers(keepPictures(session, own.get(session.id)), packages.get(session.packageId))
+    );
   });
   const hands = readRecords(backup.hands, getHands(state), (hand) => readHand(hand, players));
   return { type: 'RESTORE_FROM_BACKUP', payload: { sessions, hands, players } };
 }
+
+/** The package isn't in the backup: whoever has left it since must not see the session again. */
+const updateFollowers = (session: Session, pkg: StakingPackage | undefined): Session =>
+  pkg ? changeFollowers(session, getStakerIdsForPackage(pkg), getFormerStakerIds(pkg)) : session;
 
 /** Pictures that had no address yet when the backup was made: they may have one by now, or wait here for it. */
 function keepPictures(session: Session, own: Session | undefined): Session {
