@@ -2,21 +2,41 @@ import { none } from '../lists.ts';
 import type { Session } from '../session/types.ts';
 import { sources } from '../sources.ts';
 import { addStakerToPkg, getStakerIdsForPackage } from './stakers.ts';
-import type { Staker, StakingPackage } from './types.ts';
+import type { Removal, Staker, StakingPackage } from './types.ts';
 
 /** Notes what a change took out of a package and whom it changed, for devices that don't know of it yet. */
 export function noteChange(before: StakingPackage, after: StakingPackage): StakingPackage {
+  const removedBefore = before.removed ?? none;
+  // Also when the clock was set back.
+  const at = Math.max(sources.now(), ...removedBefore.map((removal) => removal.at + 1));
   const earlier = new Map(before.stakers.map((staker) => [staker.id, staker]));
-  const stakers = after.stakers.map((staker) =>
-    (earlier.get(staker.id) ?? staker) === staker ? staker : { ...staker, changedAt: sources.now() },
-  );
+  const isChanged = (staker: Staker) =>
+    earlier.has(staker.id)
+      ? earlier.get(staker.id) !== staker
+      : removedBefore.some(({ id }) => id === staker.id);
+  const stakers = after.stakers.map((staker) => (isChanged(staker) ? { ...staker, changedAt: at } : staker));
+
   const kept = new Set([...after.stakers, ...after.tournaments].map(({ id }) => id));
-  const removed = [
-    ...before.stakers.map(({ id, userId }) => ({ id, userId })),
-    ...before.tournaments.map(({ id }) => ({ id })),
+  const taken = [
+    ...before.stakers.map(({ id, userId }) => ({ id, userId, at })),
+    ...before.tournaments.map(({ id }) => ({ id, at })),
   ].filter(({ id }) => !kept.has(id));
-  if (!removed.length) return { ...after, stakers };
-  return { ...after, stakers, removed: [...(after.removed ?? none), ...removed] };
+  // Stakers who are copied from another package keep their ids.
+  const returned = removedBefore
+    .filter(({ id, isBack }) => !isBack && kept.has(id))
+    .map((removal) => ({ ...removal, at, isBack: true }));
+  if (!taken.length && !returned.length) return { ...after, stakers };
+  return { ...after, stakers, removed: joinRemovals([...taken, ...returned], removedBefore) };
+}
+
+/** The last word on each. */
+function joinRemovals(some: readonly Removal[], others: readonly Removal[]): Removal[] {
+  const known = new Map(others.map((removal) => [removal.id, removal]));
+  const pickLater = (removal: Removal) => {
+    const other = known.get(removal.id);
+    return other && other.at > removal.at ? other : removal;
+  };
+  return addMissing(some.map(pickLater), others);
 }
 
 /**
@@ -26,8 +46,8 @@ export function noteChange(before: StakingPackage, after: StakingPackage): Staki
 export function joinPackages(later: StakingPackage, earlier: StakingPackage): StakingPackage {
   // What makes no sense is kept as it came.
   if (later.deletedAt || earlier.deletedAt || ![later, earlier].every(hasLists)) return later;
-  const removed = addMissing(later.removed ?? none, earlier.removed ?? none);
-  const gone = new Set(removed.map(({ id }) => id));
+  const removed = joinRemovals(later.removed ?? none, earlier.removed ?? none);
+  const gone = new Set(removed.filter(({ isBack }) => !isBack).map(({ id }) => id));
   const isThere = ({ id }: { id: string }) => !gone.has(id);
 
   const others = new Map(earlier.stakers.map((staker) => [staker.id, staker]));
@@ -44,7 +64,7 @@ export function joinPackages(later: StakingPackage, earlier: StakingPackage): St
   );
   const tournaments = addMissing(keep(later.tournaments, isThere), earlier.tournaments.filter(isThere));
   const isSame =
-    removed.length === (later.removed ?? none).length &&
+    removed.every((removal, index) => removal === later.removed?.[index]) &&
     tournaments.length === later.tournaments.length &&
     stakers.length === later.stakers.length &&
     stakers.every((staker, index) => staker === later.stakers[index]);

@@ -32,6 +32,8 @@ import {
   getWithdrawTransactions,
   isBuyinDifferent,
   isShareAvailable,
+  joinPackages,
+  noteChange,
   personalizeTransactionsForPlayer,
   personalizeTransactionsForStaker,
   type ReportTransaction,
@@ -227,4 +229,18 @@ describe('a report', () => {
     expect(explain(markup!, 0.5, true)).toBeUndefined();
     expect(explain({ ...bought!, deltaInCents: -0 }, 0, false)).toBeUndefined();
   });
+});
+
+test('a staker who was removed and then copied back stays, whatever another phone did meanwhile', () => {
+  const joe = createStaker({ name: 'Joe', percentageBought: 0.2 });
+  const first = createPackage({ name: 'A', currency: 'USD', type: 'SIMPLE', maxPercentageSold: 1 });
+  const sold = addStakerToPkg(first, joe);
+  const without = noteChange(sold, removeStakerFromPkg(sold, joe.id));
+  const back = noteChange(without, addStakerToPkg(without, { ...joe, percentageBought: 0.3 }));
+  const sharesOf = ({ stakers }: typeof first) => stakers.map(({ percentageBought }) => percentageBought);
+  for (const other of [sold, without]) {
+    expect(sharesOf(joinPackages(back, { ...other, name: 'B' }))).toEqual([0.3]);
+    expect(sharesOf(joinPackages({ ...other, name: 'B' }, back))).toEqual([0.3]);
+  }
+  expect(sharesOf(joinPackages({ ...sold, name: 'B' }, without))).toEqual([]);
 });

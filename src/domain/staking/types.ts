@@ -21,7 +21,15 @@ export interface StakingPackage extends SyncedRecord {
   isArchived?: boolean;
   chatId?: string;
   /** Stakers and tournaments that were taken out: a device that didn't know of it brings none of them back. */
-  removed?: { id: string; userId?: string }[];
+  removed?: Removal[];
+}
+
+export interface Removal {
+  id: string;
+  userId?: string;
+  /** When the seller took it out, or put it in again. */
+  at: number;
+  isBack?: boolean;
 }
 
 export interface PackageTournament {

@@ -41,7 +41,7 @@ export function usePackageMenu({ id, name, isArchived = false }: StakingPackage)
 
   return () =>
     showActionSheet({
-      title: name,
+      title: name || 'Staking Package',
       options: [
         {
           text: isArchived ? 'Unmark Finished' : 'Mark Finished',
