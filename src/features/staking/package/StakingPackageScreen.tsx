@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useStakingPackageMetaQuery } from '@/api/operations';
 import { syncWithServer } from '@/api/sync';
 import type { StakingPackage } from '@/domain/staking/types';
-import type { ScreenProps } from '@/navigation';
+import { type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { PullToRefresh, ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { useCopilotState, withCopilot } from '@/ui/walkthrough';
 import { FinishedMark, useOwnPackage } from '@/views/package';
@@ -40,6 +40,11 @@ function KnownPackage({ pkg, navigation, route }: Props & { pkg: StakingPackage 
     if (tab === 'stakers') await meta.refetch();
     if (tab === 'report') await reports.query.refetch();
   };
+  // News of requests don't reach a phone that sleeps. A list of reports is better kept than lost to a missing network.
+  useReturnFromBackgroundOrFocus(() => {
+    void meta.refetch().catch(() => undefined);
+    if (reports.query.error) void reports.query.refetch().catch(() => undefined);
+  });
 
   return (
     <ScreenContainer
