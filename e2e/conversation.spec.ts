@@ -9,13 +9,15 @@ async function talkTo(page: Page, name: string) {
   await page.getByTestId('ChatConversationListScreen').getByText(name).click();
   const screen = page.getByTestId('ChatConversationScreen');
   const field = screen.getByRole('textbox');
+  // Two presses within a moment count as one.
+  const send = () => screen.getByRole('button', { name: 'Send' }).click({ delay: 300 });
   return {
-    screen,
     field,
+    send,
     message: (text: string) => screen.getByText(text, { exact: true }).and(page.locator(':not(textarea)')),
     async say(text: string) {
       await field.fill(text);
-      await screen.getByRole('button', { name: 'Send' }).click();
+      await send();
     },
   };
 }
@@ -52,7 +54,7 @@ test('two players talk, and what a bad network keeps back comes once and in its 
   await expect(bob.field).toHaveValue('Coming!');
   await expect(bob.message('Coming!')).toHaveCount(0);
   await server.disturbNext('SendMessage', { loseAnswer: true });
-  await bob.screen.getByRole('button', { name: 'Send' }).click();
+  await bob.send();
   await expect(ann.message('Coming!')).toBeInViewport();
 
   await bobsPage.context().setOffline(true);

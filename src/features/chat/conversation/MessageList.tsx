@@ -83,7 +83,7 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
   const ownId = participants.find(({ isMe }) => isMe)?.id;
   const isGroup = participants.length > 2;
 
-  const renderItem = ({ item, index }: { item: Entry; index: number }) => {
+  const renderEntry = (item: Entry, index: number) => {
     const before = entries[index - 1];
     const isAfterOwn = before?.senderId === item.senderId;
     if (item.type === 'typing')
@@ -101,29 +101,32 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
     );
   };
   return (
-    <FlashList
-      ref={list}
-      data={entries}
-      keyExtractor={getKey}
-      getItemType={(item) => (item.type === 'message' && item.senderId === ownId ? 'own' : item.type)}
-      renderItem={renderItem}
-      maintainVisibleContentPosition={fromBottom}
-      {...dismissOnDrag}
-      keyboardShouldPersistTaps="handled"
-      onStartReached={() => void chat.messagesFetchMore()}
-      onStartReachedThreshold={AHEAD}
-      refreshControl={<PullToRefresh onAsyncRefresh={chat.messagesRefresh} />}
-      style={styles.list}
-      contentContainerStyle={styles.content}
-      ListHeaderComponent={<OlderMessages isLoading={messagesLoadingMore} />}
-      ListFooterComponent={
-        messagesError && (
-          <Text small light color="general.textColorLight" style={styles.error}>
-            Unable to fetch latest messages.
-          </Text>
-        )
-      }
-    />
+    <>
+      <FlashList
+        ref={list}
+        data={entries}
+        keyExtractor={getKey}
+        getItemType={(item) => (item.type === 'message' && item.senderId === ownId ? 'own' : item.type)}
+        renderItem={({ item, index }) => (
+          // The list stands on its last row: space below it would be out of sight.
+          <View style={index === entries.length - 1 && styles.last}>{renderEntry(item, index)}</View>
+        )}
+        maintainVisibleContentPosition={fromBottom}
+        {...dismissOnDrag}
+        keyboardShouldPersistTaps="handled"
+        onStartReached={() => void chat.messagesFetchMore()}
+        onStartReachedThreshold={AHEAD}
+        refreshControl={<PullToRefresh onAsyncRefresh={chat.messagesRefresh} />}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={<OlderMessages isLoading={messagesLoadingMore} />}
+      />
+      {messagesError && (
+        <Text small light color="general.textColorLight" style={styles.error}>
+          Unable to fetch latest messages.
+        </Text>
+      )}
+    </>
   );
 }
 
@@ -146,7 +149,8 @@ function OlderMessages({ isLoading }: { isLoading: boolean }) {
 
 const useStyles = makeStyles(() => ({
   list: { flex: 1 },
-  content: { paddingHorizontal: 12, paddingBottom: 12 },
+  content: { paddingHorizontal: 12 },
+  last: { paddingBottom: 12 },
   older: { height: 36, alignItems: 'center', justifyContent: 'center' },
-  error: { textAlign: 'center', marginTop: 8 },
+  error: { textAlign: 'center', marginBottom: 8 },
 }));
