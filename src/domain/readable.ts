@@ -35,3 +35,9 @@ export const isReadablePlayer = ({ name, note, tags, hands }: Player): boolean =
 
 export const isReadablePackage = ({ name, tournaments, stakers }: StakingPackage): boolean =>
   isText(name) && [tournaments, stakers].every(isListOfRecords);
+
+/** Its price and its stakers stand on the home screen: no list may be missing. */
+export const isCompletePackage = (pkg: StakingPackage): boolean =>
+  isReadablePackage(pkg) &&
+  [pkg.tournaments, pkg.stakers].every(Array.isArray) &&
+  pkg.tournaments.every(({ bullets }) => Array.isArray(bullets) && isListOfRecords(bullets));

@@ -194,7 +194,8 @@ test('a saved hand is known to its session and to the opponents at its seats', (
   expect([getHands(without), getHandsRaw(without)]).toMatchObject([[], [{ deletedAt: NOW }]]);
 });
 
-const aPackage = (fields: object) => ({ tournaments: [], ...fields }) as unknown as StakingPackage;
+const aPackage = (fields: object) =>
+  ({ tournaments: [], stakers: [], ...fields }) as unknown as StakingPackage;
 
 test('players, ranges and packages are changed by their ids', () => {
   const tree = reduce(

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { none, updateId, updateWhere } from '@/domain/lists';
-import { isReadablePackage } from '@/domain/readable';
+import { isCompletePackage } from '@/domain/readable';
 import type { Session } from '@/domain/session/types';
 import { joinPackages } from '@/domain/staking/joining';
 import type { PackageTournament, StakingPackage } from '@/domain/staking/types';
@@ -59,7 +59,7 @@ function joinReturned(
     (pkg) => {
       const own = changed.get(pkg.id)!;
       const other = pkg === own ? (JSON.parse(theirs.get(pkg.id)!) as StakingPackage) : own;
-      if (![pkg, other].every(isReadablePackage)) return pkg;
+      if (![pkg, other].every(isCompletePackage)) return pkg;
       const joined = joinPackages(pkg, other);
       return joined === pkg ? pkg : _setUpdatedAt(joined);
     },
@@ -73,7 +73,7 @@ export const getPackagesRaw = (state: RootState): StakingPackage[] => state.pack
 /** Newest first; those without a time stand last. */
 export const getPackages = createSelector([getPackagesRaw], (packages) => {
   const time = ({ timestamp }: StakingPackage) => (Number.isFinite(timestamp) ? timestamp : -Infinity);
-  const shown = packages.filter((pkg) => isVisible(pkg) && isReadablePackage(pkg));
+  const shown = packages.filter((pkg) => isVisible(pkg) && isCompletePackage(pkg));
   return shown.sort((a, b) => (time(a) === time(b) ? 0 : time(b) - time(a)));
 });
 export const getPackageById = createSelector(
