@@ -1,4 +1,4 @@
-export { Below } from './Below';
+export { Below, Cards } from './Below';
 export { BlurrableTextInput } from './BlurrableTextInput';
 export { Fold } from './Fold';
 export { TabLabel } from './TabLabel';

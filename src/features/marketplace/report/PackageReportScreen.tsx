@@ -16,7 +16,7 @@ import { AvatarCircle } from '@/ui/avatar';
 import { Button, SafeTouchable, useOneAtATime } from '@/ui/buttons';
 import { ReportSection } from '@/ui/cards';
 import { CheckCircleIcon, FilePdfIcon } from '@/ui/icons';
-import { Below } from '@/ui/misc';
+import { Cards } from '@/ui/misc';
 import { useTellFailure } from '@/ui/modals';
 import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Chevron } from '@/ui/sections';
@@ -24,9 +24,6 @@ import { PartialBoldText, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { PersonName, type PersonProps } from '@/views/package';
 import { useApprovePackageReport } from './useApprovePackageReport';
-
-/** On the largest phones. */
-const SEEN_STAKERS = 6;
 
 /** One report of an own package: who won or lost what, and whether the stakers know. */
 export function PackageReportScreen({ route, navigation }: ScreenProps<'PackageReport'>) {
@@ -57,8 +54,7 @@ export function PackageReportScreen({ route, navigation }: ScreenProps<'PackageR
           <ReportPlayer report={report} />
         </ReportSection>
         <ReportSection title={t('Staking.Report.stakers')} hint={t('Staking.stakersHint')}>
-          {stakers.slice(0, SEEN_STAKERS)}
-          <Below>{stakers.slice(SEEN_STAKERS)}</Below>
+          <Cards>{stakers}</Cards>
         </ReportSection>
         <View style={styles.info}>
           <FilePdfIcon size={24} color={theme.purpleText} />

@@ -4,6 +4,7 @@ import { useHomeNavigation } from '@/navigation';
 import { getSessionsByPackageId } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
 import { Button } from '@/ui/buttons';
+import { Cards } from '@/ui/misc';
 import { BuyinWarning, TournamentCard } from '@/views/package';
 import { SessionCard } from '@/views/session';
 
@@ -20,25 +21,27 @@ export function SessionsTab({ pkg }: { pkg: StakingPackage }) {
           onPress={() => navigation.navigate('PackageFeedScreen', { pkg })}
         />
       )}
-      {pkg.tournaments.map((tournament) => (
-        <View key={tournament.id} style={{ gap: 8 }}>
-          <TournamentCard
-            tournament={tournament}
-            cta={{
-              text: 'Start Session',
-              onPress: () => navigation.navigate('CreateSession', toSessionParams(pkg, tournament)),
-            }}
-          />
-          {sessions
-            .filter(({ packageTournamentId }) => packageTournamentId === tournament.id)
-            .map((session) => (
-              <View key={session.id} style={{ gap: 8 }}>
-                <SessionCard session={session} />
-                <BuyinWarning session={session} tournament={tournament} />
-              </View>
-            ))}
-        </View>
-      ))}
+      <Cards>
+        {pkg.tournaments.map((tournament) => (
+          <View key={tournament.id} style={{ gap: 8 }}>
+            <TournamentCard
+              tournament={tournament}
+              cta={{
+                text: 'Start Session',
+                onPress: () => navigation.navigate('CreateSession', toSessionParams(pkg, tournament)),
+              }}
+            />
+            {sessions
+              .filter(({ packageTournamentId }) => packageTournamentId === tournament.id)
+              .map((session) => (
+                <View key={session.id} style={{ gap: 8 }}>
+                  <SessionCard session={session} />
+                  <BuyinWarning session={session} tournament={tournament} />
+                </View>
+              ))}
+          </View>
+        ))}
+      </Cards>
     </View>
   );
 }

@@ -12,7 +12,7 @@ import { useAppDispatch } from '@/state/store';
 import { Button, Touchable } from '@/ui/buttons';
 import { ReportSectionTitle } from '@/ui/cards';
 import { ArrowRightIcon, CopyIcon, UserPlusIcon } from '@/ui/icons';
-import { Below } from '@/ui/misc';
+import { Cards } from '@/ui/misc';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { FollowerOrManualDialog } from '../stakers/FollowerOrManualDialog';
@@ -27,9 +27,6 @@ interface StakersTabProps {
   /** The requests that the player received for the package, and the offers made. */
   query: ReturnType<typeof useStakingPackageMetaQuery>;
 }
-
-/** On the largest phones. */
-const SEEN_STAKERS = 8;
 
 /** Who holds a share, and who asks for one. */
 export function StakersTab({ pkg, query }: StakersTabProps) {
@@ -47,8 +44,7 @@ export function StakersTab({ pkg, query }: StakersTabProps) {
       <View style={styles.section}>
         <ReportSectionTitle>My stakers</ReportSectionTitle>
         {stakers.length === 0 && <Text small>You have not yet added any stakers.</Text>}
-        {stakers.slice(0, SEEN_STAKERS)}
-        <Below>{stakers.slice(SEEN_STAKERS)}</Below>
+        <Cards>{stakers}</Cards>
       </View>
       {offers.length > 0 && (
         <View style={styles.section}>
