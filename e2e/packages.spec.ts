@@ -23,10 +23,11 @@ test('a report holds what was cashed a moment ago, and a package takes its sessi
   await expect(pkg.getByText('Get Started with Staking (3/5)')).toBeVisible();
   await pkg.getByRole('button', { name: 'Skip' }).click();
   await pkg.getByRole('button', { name: 'Generate a Report' }).click();
+  await server.disturbNext('GeneratePackageReport', { loseAnswer: true });
   await pkg.getByRole('button', { name: 'Generate Report' }).dblclick();
   // 85 % of 3,900 won, and a markup of 10 % on the rest of the buy-in.
   await expect(pkg.getByText('My profit: €3,331.50')).toBeVisible();
-  await expect(pkg.getByText('Outdated Report')).toHaveCount(0);
+  await expect(pkg.getByText(/Outdated Report|Previous reports/)).toHaveCount(0);
   await pkg.getByRole('tab', { name: 'Overview' }).click();
   await expect(pkg.getByText('Get Started with Staking (5/5)')).toBeVisible();
 

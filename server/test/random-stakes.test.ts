@@ -76,6 +76,7 @@ async function play(world: Context, seed: number) {
     stakes.set(id, { user, share, hasPaid: undefined });
   }
   const resolved = new Set<string>();
+  const tournaments = new Set([tournament.id]);
   const buyins = new Map<string, number>();
 
   for (const { network } of phones) network.isGood = false;
@@ -103,7 +104,9 @@ async function play(world: Context, seed: number) {
       const stake = stakes.get(staker.id);
       if (stake) stake.hasPaid = step;
     } else if (action < 7) {
-      change(phone, (own) => ({ ...own, name }));
+      const added = { ...tournament, id: name };
+      change(phone, (own) => ({ ...own, tournaments: [...own.tournaments, added] }));
+      tournaments.add(name);
     } else if (action < 8) {
       const bankrollId = getBankrolls(getState())[0]!.id;
       dispatch(
@@ -160,7 +163,9 @@ async function play(world: Context, seed: number) {
   for (let round = 0; round < 3; round++) await syncAll();
   const users = [...stakes.values()].flatMap(({ user }) => user ?? []).sort();
   for (const { getState } of phones) {
-    const held = getPackages(getState())[0]!.stakers.map(({ id, userId, percentageBought, hasPaid }) => [
+    const own = getPackages(getState())[0]!;
+    assert.deepEqual(new Set(own.tournaments.map(({ id }) => id)), tournaments, `seed ${seed}`);
+    const held = own.stakers.map(({ id, userId, percentageBought, hasPaid }) => [
       id,
       { user: userId, share: percentageBought, hasPaid },
     ]);

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { useGeneratePackageReportMutation, usePackageReportsQuery } from '@/api/operations';
 import { refreshQueries } from '@/api/refreshQueries';
+import { sendOrFind } from '@/api/sendOrFind';
 import { sendChanges } from '@/api/sync';
 import { setHasGeneratedReport } from '@/domain/staking';
 import { log } from '@/platform/log';
@@ -19,6 +20,8 @@ export function useReports(packageId: string) {
   const [isGenerating, setGenerating] = useState(false);
   const isBusy = useRef(false);
 
+  const findNewest = async () => (await query.refetch()).data?.packageReports[0]?.id;
+
   const generate = async () => {
     if (isBusy.current) return;
     isBusy.current = true;
@@ -26,7 +29,11 @@ export function useReports(packageId: string) {
     try {
       // The server works with the sessions that it has.
       await sendChanges();
-      await generateReport({ variables: { input: { id: packageId } } });
+      const before = await findNewest();
+      await sendOrFind(
+        () => generateReport({ variables: { input: { id: packageId } } }),
+        async () => ((await findNewest()) === before ? undefined : {}),
+      );
       dispatch(
         changePackage(packageId, (pkg) => (pkg.hasGeneratedReport ? pkg : setHasGeneratedReport(pkg, true))),
       );
