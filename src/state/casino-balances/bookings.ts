@@ -2,8 +2,8 @@ import type { CasinoBalanceTransaction } from '@/domain/money/types';
 import { findFreeMoment } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { toDate, toISO } from '@/domain/time';
-import { deletePackage } from '../packages';
-import { deleteSession, getSessionById, getSessionsByPackageId } from '../sessions';
+import { deletePackage, getTournamentOfSession } from '../packages';
+import { deleteSession, getSessionById, getSessionsByPackageId, unlinkPackage } from '../sessions';
 import type { AppThunk } from '../types';
 import {
   deleteTransactionForVenue,
@@ -97,11 +97,15 @@ export const deleteSessionWithBookings =
     dispatch(deleteSession(sessionId));
   };
 
-/** Deletes a package and all that was played for it. */
+/** Deletes a package and all that was played for its tournaments. */
 export const deletePackageWithSessions =
   (packageId: string): AppThunk =>
   (dispatch, getState) => {
     const sessions = getSessionsByPackageId(getState(), packageId);
-    for (const { id } of sessions) dispatch(deleteSessionWithBookings(id));
+    for (const session of sessions) {
+      // Another device may have linked it just before the tournament left the package: nobody sees it there.
+      const isLinked = !session.packageTournamentId || getTournamentOfSession(getState(), session);
+      dispatch(isLinked ? deleteSessionWithBookings(session.id) : unlinkPackage(session.id));
+    }
     dispatch(deletePackage(packageId, { deleteSessions: true }));
   };

@@ -141,6 +141,7 @@ test('a package deleted with its sessions takes their bookings along, and no oth
     dispatch(withdrawFromCasinoBalance(aria, 150, at20, undefined, id));
   }
   dispatch(linkPackage('played', pkg.id, pkg.tournaments[0]!.id, []));
+  dispatch(linkPackage('other', pkg.id, 'gone since', []));
   dispatch(deletePackageWithSessions(pkg.id));
   expect(getPackages(getState())).toEqual([]);
   expect(getSessions(getState()).map(({ id }) => id)).toEqual(['other']);
