@@ -70,10 +70,10 @@ async function play(world: Context, seed: number) {
     phone.dispatch(changePackage(pkg.id, make));
 
   /** Who holds what, by the ids of the shares. */
-  const stakes = new Map<string, { user?: string; share: number; hasPaid?: number }>();
-  function sell(id: string, share: number, user?: string) {
-    for (const [other, stake] of stakes) if (user && stake.user === user) stakes.delete(other);
-    stakes.set(id, { user, share, hasPaid: undefined });
+  const stakes = new Map<string, { userId?: string; percentageBought: number; hasPaid?: number }>();
+  function sell(id: string, percentageBought: number, userId?: string) {
+    for (const [other, stake] of stakes) if (userId && stake.userId === userId) stakes.delete(other);
+    stakes.set(id, { userId, percentageBought, hasPaid: undefined });
   }
   const resolved = new Set<string>();
   const tournaments = new Set([tournament.id]);
@@ -100,9 +100,10 @@ async function play(world: Context, seed: number) {
       change(phone, (own) => removeStakerFromPkg(own, staker.id));
       stakes.delete(staker.id);
     } else if (action < 5 && staker) {
-      change(phone, (own) => updateStakerInPkg(own, { id: staker.id, hasPaid: step }));
+      const changes = roll(2) ? { hasPaid: step } : { percentageBought: step / 10_000 };
+      change(phone, (own) => updateStakerInPkg(own, { id: staker.id, ...changes }));
       const stake = stakes.get(staker.id);
-      if (stake) stake.hasPaid = step;
+      if (stake) Object.assign(stake, changes);
     } else if (action < 7) {
       const added = { ...tournament, id: name };
       change(phone, (own) => ({ ...own, tournaments: [...own.tournaments, added] }));
@@ -161,13 +162,13 @@ async function play(world: Context, seed: number) {
 
   for (const { network } of phones) network.isGood = true;
   for (let round = 0; round < 3; round++) await syncAll();
-  const users = [...stakes.values()].flatMap(({ user }) => user ?? []).sort();
+  const users = [...stakes.values()].flatMap(({ userId }) => userId ?? []).sort();
   for (const { getState } of phones) {
     const own = getPackages(getState())[0]!;
     assert.deepEqual(new Set(own.tournaments.map(({ id }) => id)), tournaments, `seed ${seed}`);
     const held = own.stakers.map(({ id, userId, percentageBought, hasPaid }) => [
       id,
-      { user: userId, share: percentageBought, hasPaid },
+      { userId, percentageBought, hasPaid },
     ]);
     assert.deepEqual(Object.fromEntries(held), Object.fromEntries(stakes), `seed ${seed}`);
     const played = getSessions(getState()).map(({ id, expenses, followerWhitelist }) => [

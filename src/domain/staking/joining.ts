@@ -4,17 +4,29 @@ import { sources } from '../sources.ts';
 import { addStakerToPkg, getStakerIdsForPackage } from './stakers.ts';
 import type { Removal, Staker, StakingPackage } from './types.ts';
 
+/** What the seller may change of a staker. */
+const FIELDS = ['name', 'percentageBought', 'markup', 'hasPaid', 'beenPaid'] as const;
+
 /** Notes what a change took out of a package and whom it changed, for devices that don't know of it yet. */
 export function noteChange(before: StakingPackage, after: StakingPackage): StakingPackage {
   const removedBefore = before.removed ?? none;
+  const stamps = [
+    ...removedBefore,
+    ...before.stakers.flatMap(({ changed = {} }) => Object.values(changed).map((time) => ({ at: time }))),
+  ];
   // Also when the clock was set back.
-  const at = Math.max(sources.now(), ...removedBefore.map((removal) => removal.at + 1));
+  const at = Math.max(sources.now(), ...stamps.map((stamp) => stamp.at + 1));
   const earlier = new Map(before.stakers.map((staker) => [staker.id, staker]));
-  const isChanged = (staker: Staker) =>
-    earlier.has(staker.id)
-      ? earlier.get(staker.id) !== staker
-      : removedBefore.some(({ id }) => id === staker.id);
-  const stakers = after.stakers.map((staker) => (isChanged(staker) ? { ...staker, changedAt: at } : staker));
+  const left = new Set(removedBefore.map(({ id }) => id));
+  const stakers = after.stakers.map((staker) => {
+    const last = earlier.get(staker.id);
+    if (last === staker || (!last && !left.has(staker.id))) return staker;
+    const fields = FIELDS.filter((field) => !last || last[field] !== staker[field]);
+    return {
+      ...staker,
+      changed: { ...last?.changed, ...Object.fromEntries(fields.map((field) => [field, at])) },
+    };
+  });
 
   const kept = new Set([...after.stakers, ...after.tournaments].map(({ id }) => id));
   const taken = [
@@ -51,11 +63,7 @@ export function joinPackages(later: StakingPackage, earlier: StakingPackage): St
   const isThere = ({ id }: { id: string }) => !gone.has(id);
 
   const others = new Map(earlier.stakers.map((staker) => [staker.id, staker]));
-  const pickNewer = (staker: Staker) => {
-    const other = others.get(staker.id);
-    return other && (other.changedAt ?? 0) > (staker.changedAt ?? 0) ? other : staker;
-  };
-  const own = keep(later.stakers, isThere).map(pickNewer);
+  const own = keep(later.stakers, isThere).map((staker) => joinStaker(staker, others.get(staker.id)));
   // Nobody has two shares of one package.
   const users = new Set(own.flatMap(({ userId }) => userId || none));
   const stakers = addMissing(
@@ -69,6 +77,15 @@ export function joinPackages(later: StakingPackage, earlier: StakingPackage): St
     stakers.length === later.stakers.length &&
     stakers.every((staker, index) => staker === later.stakers[index]);
   return isSame ? later : { ...later, removed, stakers, tournaments };
+}
+
+/** One phone may mark who has paid, while another changes the share. */
+function joinStaker(staker: Staker, other: Staker | undefined): Staker {
+  const { changed = {} } = staker;
+  const newer = FIELDS.filter((field) => (other?.changed?.[field] ?? 0) > (changed[field] ?? 0));
+  if (!other || !newer.length) return staker;
+  const pick = (from: object) => Object.fromEntries(newer.map((field) => [field, from[field as never]]));
+  return { ...staker, ...pick(other), changed: { ...changed, ...pick(other.changed!) } };
 }
 
 const hasLists = ({ stakers, tournaments }: StakingPackage) => [stakers, tournaments].every(Array.isArray);

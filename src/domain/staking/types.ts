@@ -69,6 +69,6 @@ export interface Staker {
   /** When the staker's results were paid out. */
   beenPaid?: number;
   hiddenByUser?: boolean;
-  /** When the seller last changed the share, its payment marks included. */
-  changedAt?: number;
+  /** When the seller last changed which field, payment marks included. */
+  changed?: { [Field in keyof Staker]?: number };
 }
