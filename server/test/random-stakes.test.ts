@@ -76,6 +76,7 @@ async function play(world: Context, seed: number) {
     stakes.set(id, { userId, percentageBought, hasPaid: undefined });
   }
   const resolved = new Set<string>();
+  const texts = { name: '', description: undefined as string | undefined };
   const tournaments = new Set([tournament.id]);
   const buyins = new Map<string, number>();
 
@@ -104,6 +105,10 @@ async function play(world: Context, seed: number) {
       change(phone, (own) => updateStakerInPkg(own, { id: staker.id, ...changes }));
       const stake = stakes.get(staker.id);
       if (stake) Object.assign(stake, changes);
+    } else if (action < 6) {
+      const field = roll(2) ? 'name' : 'description';
+      change(phone, (own) => ({ ...own, [field]: name }));
+      texts[field] = name;
     } else if (action < 7) {
       const added = { ...tournament, id: name };
       change(phone, (own) => ({ ...own, tournaments: [...own.tournaments, added] }));
@@ -166,6 +171,7 @@ async function play(world: Context, seed: number) {
   for (const { getState } of phones) {
     const own = getPackages(getState())[0]!;
     assert.deepEqual(new Set(own.tournaments.map(({ id }) => id)), tournaments, `seed ${seed}`);
+    assert.deepEqual([own.name, own.description], [texts.name, texts.description], `seed ${seed}`);
     const held = own.stakers.map(({ id, userId, percentageBought, hasPaid }) => [
       id,
       { userId, percentageBought, hasPaid },

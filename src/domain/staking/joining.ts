@@ -2,31 +2,36 @@ import { none } from '../lists.ts';
 import type { Session } from '../session/types.ts';
 import { sources } from '../sources.ts';
 import { addStakerToPkg, getStakerIdsForPackage } from './stakers.ts';
-import type { Removal, Staker, StakingPackage } from './types.ts';
+import type { Removal, Staker, StakingPackage, Stamps } from './types.ts';
 
-/** What the seller may change of a staker. */
-const FIELDS = ['name', 'percentageBought', 'markup', 'hasPaid', 'beenPaid'] as const;
+/** What the seller may change of a package and of a staker. */
+const PACKAGE_FIELDS = [
+  'name',
+  'description',
+  'currency',
+  'maxPercentageSold',
+  'showOnProfile',
+  'hasGeneratedReport',
+  'isArchived',
+  'chatId',
+];
+const STAKER_FIELDS = ['name', 'percentageBought', 'markup', 'hasPaid', 'beenPaid'];
 
-/** Notes what a change took out of a package and whom it changed, for devices that don't know of it yet. */
+/** Notes what a change took out of a package and what else it changed, for devices that don't know of it yet. */
 export function noteChange(before: StakingPackage, after: StakingPackage): StakingPackage {
   const removedBefore = before.removed ?? none;
-  const stamps = [
-    ...removedBefore,
-    ...before.stakers.flatMap(({ changed = {} }) => Object.values(changed).map((time) => ({ at: time }))),
-  ];
+  const stamps = [before, ...before.stakers].flatMap(({ changed = {} }) => Object.values(changed));
   // Also when the clock was set back.
-  const at = Math.max(sources.now(), ...stamps.map((stamp) => stamp.at + 1));
+  const last = Math.max(...stamps, ...removedBefore.map((removal) => removal.at));
+  const at = Math.max(sources.now(), last + 1);
   const earlier = new Map(before.stakers.map((staker) => [staker.id, staker]));
   const left = new Set(removedBefore.map(({ id }) => id));
-  const stakers = after.stakers.map((staker) => {
-    const last = earlier.get(staker.id);
-    if (last === staker || (!last && !left.has(staker.id))) return staker;
-    const fields = FIELDS.filter((field) => !last || last[field] !== staker[field]);
-    return {
-      ...staker,
-      changed: { ...last?.changed, ...Object.fromEntries(fields.map((field) => [field, at])) },
-    };
-  });
+  const stakers = after.stakers.map((staker) =>
+    earlier.has(staker.id) || left.has(staker.id)
+      ? stampFields(staker, earlier.get(staker.id), STAKER_FIELDS, at)
+      : staker,
+  );
+  const pkg = { ...stampFields(after, before, PACKAGE_FIELDS, at), stakers };
 
   const kept = new Set([...after.stakers, ...after.tournaments].map(({ id }) => id));
   const taken = [
@@ -37,8 +42,34 @@ export function noteChange(before: StakingPackage, after: StakingPackage): Staki
   const returned = removedBefore
     .filter(({ id, isBack }) => !isBack && kept.has(id))
     .map((removal) => ({ ...removal, at, isBack: true }));
-  if (!taken.length && !returned.length) return { ...after, stakers };
-  return { ...after, stakers, removed: joinRemovals([...taken, ...returned], removedBefore) };
+  if (!taken.length && !returned.length) return pkg;
+  return { ...pkg, removed: joinRemovals([...taken, ...returned], removedBefore) };
+}
+
+type Stamped = { changed?: Stamps };
+
+function stampFields<Item extends Stamped>(
+  item: Item,
+  before: Item | undefined,
+  names: string[],
+  at: number,
+): Item {
+  const read = (from: Item | undefined, name: string) => from?.[name as keyof Item];
+  const changed = names.filter((name) => !before || read(before, name) !== read(item, name));
+  if (!changed.length) return item;
+  return {
+    ...item,
+    changed: { ...before?.changed, ...Object.fromEntries(changed.map((name) => [name, at])) },
+  };
+}
+
+/** One phone may mark who has paid, while another changes the share. */
+function joinFields<Item extends Stamped>(item: Item, other: Item | undefined, names: string[]): Item {
+  const { changed = {} } = item;
+  const newer = names.filter((name) => (other?.changed?.[name] ?? 0) > (changed[name] ?? 0));
+  if (!other || !newer.length) return item;
+  const pick = (from: object) => Object.fromEntries(newer.map((name) => [name, from[name as never]]));
+  return { ...item, ...pick(other), changed: { ...changed, ...pick(other.changed!) } };
 }
 
 /** The last word on each. */
@@ -52,8 +83,8 @@ function joinRemovals(some: readonly Removal[], others: readonly Removal[]): Rem
 }
 
 /**
- * Joins what two devices made of a package apart from each other. The later one holds, but loses neither stakers nor
- * tournaments of the other. The very same package where it knew all of them.
+ * Joins what two devices made of a package apart from each other. The later one holds, but loses nothing that the
+ * other changed. The very same package where it knew all of that.
  */
 export function joinPackages(later: StakingPackage, earlier: StakingPackage): StakingPackage {
   // What makes no sense is kept as it came.
@@ -63,7 +94,9 @@ export function joinPackages(later: StakingPackage, earlier: StakingPackage): St
   const isThere = ({ id }: { id: string }) => !gone.has(id);
 
   const others = new Map(earlier.stakers.map((staker) => [staker.id, staker]));
-  const own = keep(later.stakers, isThere).map((staker) => joinStaker(staker, others.get(staker.id)));
+  const own = keep(later.stakers, isThere).map((staker) =>
+    joinFields(staker, others.get(staker.id), STAKER_FIELDS),
+  );
   // Nobody has two shares of one package.
   const users = new Set(own.flatMap(({ userId }) => userId || none));
   const stakers = addMissing(
@@ -71,21 +104,14 @@ export function joinPackages(later: StakingPackage, earlier: StakingPackage): St
     earlier.stakers.filter((staker) => isThere(staker) && !users.has(staker.userId ?? '')),
   );
   const tournaments = addMissing(keep(later.tournaments, isThere), earlier.tournaments.filter(isThere));
+  const pkg = joinFields(later, earlier, PACKAGE_FIELDS);
   const isSame =
+    pkg === later &&
     removed.every((removal, index) => removal === later.removed?.[index]) &&
     tournaments.length === later.tournaments.length &&
     stakers.length === later.stakers.length &&
     stakers.every((staker, index) => staker === later.stakers[index]);
-  return isSame ? later : { ...later, removed, stakers, tournaments };
-}
-
-/** One phone may mark who has paid, while another changes the share. */
-function joinStaker(staker: Staker, other: Staker | undefined): Staker {
-  const { changed = {} } = staker;
-  const newer = FIELDS.filter((field) => (other?.changed?.[field] ?? 0) > (changed[field] ?? 0));
-  if (!other || !newer.length) return staker;
-  const pick = (from: object) => Object.fromEntries(newer.map((field) => [field, from[field as never]]));
-  return { ...staker, ...pick(other), changed: { ...changed, ...pick(other.changed!) } };
+  return isSame ? later : { ...pkg, removed, stakers, tournaments };
 }
 
 const hasLists = ({ stakers, tournaments }: StakingPackage) => [stakers, tournaments].every(Array.isArray);

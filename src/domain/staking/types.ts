@@ -22,7 +22,11 @@ export interface StakingPackage extends SyncedRecord {
   chatId?: string;
   /** Stakers and tournaments that were taken out: a device that didn't know of it brings none of them back. */
   removed?: Removal[];
+  changed?: Stamps;
 }
+
+/** When the seller last changed which field. */
+export type Stamps = { [field: string]: number };
 
 export interface Removal {
   id: string;
@@ -69,6 +73,5 @@ export interface Staker {
   /** When the staker's results were paid out. */
   beenPaid?: number;
   hiddenByUser?: boolean;
-  /** When the seller last changed which field, payment marks included. */
-  changed?: { [Field in keyof Staker]?: number };
+  changed?: Stamps;
 }
