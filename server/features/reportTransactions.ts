@@ -42,13 +42,13 @@ function transactionsOf(tournament: PackageTournament, sessions: Session[], curr
   );
   for (const { session, epoch, ...entry } of entries.sort((a, b) => a.epoch - b.epoch)) {
     const details = { sessionId: session.id, timestamp: epoch };
+    // At one rate for all of a session, as its profit is converted.
     const cents = (amount = 0) =>
-      Math.round(
-        100 * convertValueForSession(amount, session, new Date(epoch), stackoryRateHistory, currency),
-      );
+      Math.round(100 * convertValueForSession(amount, session, session.start, stackoryRateHistory, currency));
     if (entry.type === 'EXPENSE' && belongsToTotalBuyin(entry.item)) {
       const { category, amount } = entry.item;
-      if (category === 'rebuy') bullets += 1;
+      // A ticket or a second day takes none of the bullets that were paid for.
+      if (category === 'rebuy' && amount !== 0) bullets += 1;
       add(category, -cents(amount), tournament.markup, details);
     }
     // Stakers pay the markup on what they buy and get their plain share of what comes back.

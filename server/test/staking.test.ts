@@ -211,3 +211,32 @@ test('a report holds every movement of money, and a staker sees nothing of the o
   assert.deepEqual(await received(eve), []);
   assert.equal((await ann.send(api.PackageReportDocument, { id: report.id })).packageReport, null);
 });
+
+test('a report keeps one rate for a session, and gives back the bullet that a ticket saved', async () => {
+  const seller = await device();
+  const pkg = aPackage();
+  const session = aSession({
+    type: 'Tournament',
+    id: randomUUID(),
+    currency: 'EUR',
+    start: '2024-03-19T10:00:00Z',
+    packageId: pkg.id,
+    packageTournamentId: pkg.tournaments[0]!.id,
+    expenses: [
+      anExpense(0, { timestamp: '2024-03-19T10:00:00Z' }),
+      anExpense(1000, { timestamp: '2024-03-19T12:00:00Z' }),
+    ],
+    // The rates changed in the night.
+    events: [{ id: 'bust', type: 'BUSTED', timestamp: '2024-03-20T16:00:00Z', amountCashed: 1000 }],
+  });
+  await bring(seller, { packages: [pkg], sessions: [session] });
+  const report = (await seller.send(api.GeneratePackageReportDocument, { id: pkg.id })).generatePackageReport;
+  assert.deepEqual(
+    report.transactions.map(({ type, deltaInCents }) => [type, deltaInCents]),
+    [
+      ['rebuy', -117_650],
+      ['CASH', 117_650],
+      ['REFUND', 100_000],
+    ],
+  );
+});
