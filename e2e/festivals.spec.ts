@@ -4,7 +4,7 @@ test.use({ scene: 'fullHouse' });
 
 test('a player goes from a tournament to its festival and back, and plays it', async ({ page, server }) => {
   await signIn(page);
-  const scheduled = page.getByRole('button', { name: /Harbour Main Event/ });
+  const scheduled = page.getByRole('button', { name: /€1,100 Harbour Main Event/ });
   await scheduled.first().click();
   const days = page.getByTestId('TournamentDayScreen');
   const festivals = page.getByTestId('TournamentStopScreen');
