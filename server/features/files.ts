@@ -6,6 +6,10 @@ const DEFAULT_AVATAR = new URL('../../public/default-avatar.jpg', import.meta.ur
 /** Others load nothing from elsewhere: that host would learn who looks, and when. */
 export const isUploaded = (address: string): boolean => address.startsWith(`${HERE}files/`);
 
+/** The address of a picture as others get it. */
+export const getUpload = (address: string | null | undefined): string | null =>
+  address && isUploaded(address) ? address : null;
+
 interface Attached {
   imgUris?: string[] | null;
   imgAspectRatios?: number[] | null;

@@ -3,6 +3,7 @@ import type { Session } from '../../src/domain/session/types.ts';
 import { getSumOfBullets } from '../../src/domain/staking/money.ts';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import type { PackageReport, PackageReportStaker, PurchasedPackageReport } from '../schema.ts';
+import { getUpload } from './files.ts';
 import { notify } from './inbox.ts';
 import { requireOwnPackage } from './packages.ts';
 import { basicUser, findPerson, nameOf } from './people.ts';
@@ -112,6 +113,7 @@ export const packageReports: Feature = {
         transactions: reportTransactions(pkg, sessions),
         tournaments: pkg.tournaments.map(({ start, startingStack: _, ...tournament }) => ({
           ...tournament,
+          bannerUrl: getUpload(tournament.bannerUrl),
           start: start ? new Date(start).toISOString() : null,
         })),
       };

@@ -7,6 +7,7 @@ import type {
   PurchasedPackage,
   StakingPackageBlurb,
 } from '../schema.ts';
+import { getUpload } from './files.ts';
 import { notify } from './inbox.ts';
 import { basicUser, findPerson, nameOf } from './people.ts';
 import { findRecord, readEach, type Stored, toStored } from './records.ts';
@@ -23,6 +24,7 @@ export function requireOwnPackage(context: Context, id: string) {
 
 const toTournament = ({ start, bullets, ...tournament }: PackageTournament): PublicPackageTournament => ({
   ...tournament,
+  bannerUrl: getUpload(tournament.bannerUrl),
   start: start ? new Date(start).toISOString() : null,
   bullets: bullets.map(({ buyinInCents }) => ({ buyinInCents })),
 });
@@ -91,7 +93,7 @@ export function packageBlurb(context: Context, id: string): StakingPackageBlurb 
     (stored && {
       id,
       name: stored.record.name,
-      bannerUrl: stored.record.tournaments[0]?.bannerUrl,
+      bannerUrl: getUpload(stored.record.tournaments[0]?.bannerUrl),
       userAvatarUrl: basicUser(context, stored.ownerId).avatarUrl,
       ownerName: nameOf(context, stored.ownerId),
       percentageSold: getPercentageSold(stored.record),

@@ -1,6 +1,6 @@
 import { type Context, refuse } from '../context.ts';
 import type { BasicUser, Company, User, UserSearchResult } from '../schema.ts';
-import { isUploaded } from './files.ts';
+import { getUpload } from './files.ts';
 
 /** What a user tells of themselves. */
 interface PublicFields extends BasicUser {
@@ -16,7 +16,7 @@ export const findPerson = ({ sql }: Context, id: string | null): PublicFields | 
     ...profile,
     id,
     handle: row.handle,
-    avatarUrl: avatarUrl && isUploaded(avatarUrl) ? avatarUrl : null,
+    avatarUrl: getUpload(avatarUrl),
   };
 };
 

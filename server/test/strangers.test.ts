@@ -54,7 +54,7 @@ test('a session of their own tells nobody who viewed another player’s post', a
   assert.deepEqual((await eve.send(api.PostViewersDocument, { ...item, ...page })).postViewers, []);
 });
 
-test('posts and messages bring their readers to no other host', async () => {
+test('posts, messages and packages bring their readers to no other host', async () => {
   const [ann, eve] = await Promise.all([device(), device()]);
   const own = (await ann.send(api.GetSignedUploadUrlDocument, { photoId: `post-${randomUUID()}.jpeg` }))
     .getSignedUploadUrl.url!;
@@ -69,6 +69,25 @@ test('posts and messages bring their readers to no other host', async () => {
   const send = (imgUris: string[]) => eve.send(api.SendMessageDocument, { chatId, text: '', imgUris });
   await assert.rejects(send([elsewhere]), /not uploaded here/);
   assert.deepEqual((await send([elsewhere, own])).sendMessage.imgUris, [own]);
+
+  const offer = async (bannerUrl: string) => {
+    const price = { buyinInCents: 100, nbOfBullets: 1, currency: 'EUR' as const };
+    const tournaments = [{ ...createPackageTournamentFromFormInput(price), bannerUrl }];
+    const pkg = createPackage({
+      name: 'X',
+      currency: 'EUR',
+      maxPercentageSold: 1,
+      type: 'SIMPLE',
+      tournaments,
+    });
+    await eve.sync({ packages: [toRecord(pkg)] });
+    const card = { chatId, text: '', stakingPackageId: pkg.id };
+    const { stakingPackageBlurb } = (await eve.send(api.SendMessageDocument, card)).sendMessage;
+    const { publicPackage } = await ann.send(api.PublicPackageDocument, { id: pkg.id });
+    return [stakingPackageBlurb?.bannerUrl, publicPackage?.tournaments[0]?.bannerUrl];
+  };
+  assert.deepEqual(await offer(elsewhere), [null, null]);
+  assert.deepEqual(await offer(own), [own, own]);
 });
 
 test('a package sent with the id of another player’s neither changes that one nor shows its requests', async () => {
