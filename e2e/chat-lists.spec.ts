@@ -57,6 +57,12 @@ test('all counts of unread conversations agree, whatever the player does', async
 
   await rowOf(page, 'Thursday game').click();
   await expectUnread(page, 0);
+
+  await page.keyboard.press('Escape');
+  await page.getByRole('switch', { name: 'Unread' }).click();
+  await expect(page.getByText('No unread messages')).toBeVisible();
+  await say(bob, 'On my way');
+  await expect(rowOf(page, 'Bob Baker').getByLabel('Unread: 1')).toBeVisible();
 });
 
 test('what is written for one conversation stays with it, and ends with the account', async ({ page }) => {

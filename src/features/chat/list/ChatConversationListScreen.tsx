@@ -1,8 +1,9 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
-import { ChatsDocument } from '@/api/operations';
+import { ChatsDocument, useChatsQuery } from '@/api/operations';
 import { usePages } from '@/api/usePages';
+import { none } from '@/domain/lists';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { useChatStackNavigation, useChatsSheet } from '@/navigation';
@@ -31,7 +32,18 @@ export function ChatConversationListScreen() {
     count: 'length',
     skip: !user,
   });
-  const conversations = useMemo(() => getConversations(pages.results), [pages.results]);
+  // The server's list of unread ones lacks those to which a message has come since.
+  const { data } = useChatsQuery({
+    variables: { input: { offset: 0, limit: 100 } },
+    fetchPolicy: 'cache-only',
+    skip: !unreadOnly || !user,
+  });
+  const known = (unreadOnly && data?.chats) || none;
+  const conversations = useMemo(() => {
+    const ids = new Set(pages.results.map(({ id }) => id));
+    const unread = known.filter(({ id, unreadCount }) => unreadCount > 0 && !ids.has(id));
+    return getConversations([...pages.results, ...unread]);
+  }, [pages.results, known]);
   return (
     <ScreenContainer
       white
