@@ -1,8 +1,11 @@
+import { memo } from 'react';
 import { View } from 'react-native';
+import type { PackageTournament } from '@/domain/staking';
 import { t } from '@/i18n';
 import { usePick, useStakingPackageStackNavigation } from '@/navigation';
 import { Button, Touchable } from '@/ui/buttons';
 import { FieldRow, FormScreen, NumberRow, SwitchRow } from '@/ui/forms';
+import { Cards } from '@/ui/misc';
 import { SettingsGroupTitle, SettingsSection } from '@/ui/rows';
 import { ErrorText, Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -48,21 +51,7 @@ export function PackageForm({ title, form, saveText, onSave }: PackageFormProps)
         />
       </SettingsSection>
       <Description {...bind('description')} />
-      {tournaments.length > 0 && (
-        <View style={styles.tournaments}>
-          <SettingsGroupTitle>Tournaments</SettingsGroupTitle>
-          <View style={styles.list}>
-            {tournaments.map((tournament) => (
-              <TournamentCard
-                key={tournament.id}
-                whiteBackground
-                tournament={tournament}
-                onDelete={() => form.removeTournament(tournament)}
-              />
-            ))}
-          </View>
-        </View>
-      )}
+      <Tournaments tournaments={tournaments} onRemove={form.removeTournament} />
       <View style={styles.buttons}>
         <Button
           type={tournaments.length ? 'secondary' : 'primary'}
@@ -76,6 +65,37 @@ export function PackageForm({ title, form, saveText, onSave }: PackageFormProps)
     </FormScreen>
   );
 }
+
+interface TournamentsProps {
+  tournaments: PackageTournament[];
+  onRemove: (tournament: PackageTournament) => void;
+}
+
+/** Is drawn anew with other tournaments only, not with each letter that is typed above. */
+const Tournaments = memo(
+  function Tournaments({ tournaments, onRemove }: TournamentsProps) {
+    const styles = useStyles();
+    if (!tournaments.length) return null;
+    return (
+      <View style={styles.tournaments}>
+        <SettingsGroupTitle>Tournaments</SettingsGroupTitle>
+        <View style={styles.list}>
+          <Cards>
+            {tournaments.map((tournament) => (
+              <TournamentCard
+                key={tournament.id}
+                whiteBackground
+                tournament={tournament}
+                onDelete={() => onRemove(tournament)}
+              />
+            ))}
+          </Cards>
+        </View>
+      </View>
+    );
+  },
+  (before, now) => before.tournaments === now.tournaments,
+);
 
 /** The way to one more tournament, which begins where the last one ended. */
 function useTournamentForm({ values, fields, addTournament }: PackageFormState) {

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { none } from '@/domain/lists';
 import { getDifferentCurrenciesError, getOptionalIntegerError } from '@/domain/session';
 import type { PackageFormInput, PackageTournament, StakingPackage } from '@/domain/staking';
@@ -25,9 +26,11 @@ export function usePackageForm(type: StakingPackage['type'], pkg?: StakingPackag
 
   const isSimple = type === 'SIMPLE';
   const stored = pkg?.tournaments ?? none;
-  // Once saved, what was added is stored while the form still closes.
-  const isNew = ({ id }: PackageTournament) => !stored.some((tournament) => tournament.id === id);
-  const tournaments = [...stored, ...added.filter(isNew)].filter(({ id }) => !removed.includes(id));
+  const tournaments = useMemo(() => {
+    // Once saved, what was added is stored while the form still closes.
+    const isNew = ({ id }: PackageTournament) => !stored.some((tournament) => tournament.id === id);
+    return [...stored, ...added.filter(isNew)].filter(({ id }) => !removed.includes(id));
+  }, [stored, added, removed]);
   const getOffered = () => {
     if (!isSimple || !percentage) return 1;
     // The text may show fewer decimals than are stored.
