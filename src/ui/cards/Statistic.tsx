@@ -57,7 +57,7 @@ export function Statistic({
         </Text>
         {showInfoIcon && <InfoIcon size={12} color={theme.colors.gray400} style={styles.faint} />}
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.wrap]}>
         <Text
           medium
           XXL={!smaller}
@@ -86,6 +86,7 @@ const useStyles = makeStyles(({ stats }) => ({
     minHeight: 80,
     justifyContent: 'center',
     gap: 4,
+    paddingVertical: 8,
     paddingHorizontal: 10,
     borderRadius: 8,
     borderWidth: 0,
@@ -94,6 +95,8 @@ const useStyles = makeStyles(({ stats }) => ({
   },
   smaller: { minHeight: 72 },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
+  // What follows a long amount goes below it.
+  wrap: { flexWrap: 'wrap', columnGap: 8, rowGap: 0 },
   shrink: { flexShrink: 1 },
   faint: { opacity: 0.75 },
 }));

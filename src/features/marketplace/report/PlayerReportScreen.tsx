@@ -56,7 +56,7 @@ export function PlayerReportScreen({ route }: ScreenProps<'PlayerReport'>) {
               label="My Profit Including Markup"
               value={money(netProfit)}
               moneyValue={netProfit}
-              postfix={` (${money(withoutMarkup)} + ${money(markup)})`}
+              postfix={`(${money(withoutMarkup)} + ${money(markup)})`}
             />
           </Row>
           <Transactions {...view} rows={figures.rows} capturing={capturing} />
