@@ -35,7 +35,8 @@ export interface ScreenContainerProps {
 const TitleRoomContext = createContext(40);
 const cross = 28;
 
-const reach = { top: 16, bottom: 16, left: 16, right: 16 };
+/** No further than to the screen's edge: a browser would scroll there as the button gets the focus. */
+const reach = { top: 16, bottom: 16, left: 12, right: 12 };
 
 /** The frame of a screen that opens over others. */
 export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...props }: ScreenContainerProps) {
