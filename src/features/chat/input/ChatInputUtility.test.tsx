@@ -41,8 +41,6 @@ const field = () => screen.getByRole<HTMLTextAreaElement>('textbox');
 const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const answer = (hasArrived: boolean) => act(async () => sent.at(-1)!.answer(hasArrived));
-/** A double press counts once. */
-const rest = () => act(() => new Promise<void>((done) => setTimeout(done, 260)));
 
 test('blanks go nowhere, and a message that didn’t arrive stands before what was typed since', async () => {
   renderInApp(<Conversation />);
@@ -50,7 +48,6 @@ test('blanks go nowhere, and a message that didn’t arrive stands before what w
   press('Send');
   expect([sent.length, field().value]).toEqual([0, '']);
 
-  await rest();
   type(' Seat open? ');
   press('Send');
   expect(sent[0]!.message).toMatchObject({ text: 'Seat open?', images: [] });
@@ -67,7 +64,8 @@ test('while a sent message is changed the next one waits, and a change that fail
   expect(field().value).toBe('See you at ten');
   type('See you at noon');
   press('Send');
-  expect(sent[0]!.message.text).toBe('See you at noon');
+  press('Send'); // a double tap
+  expect(sent.map(({ message }) => message.text)).toEqual(['See you at noon']);
   expect(field().value).toBe('Who drives?');
 
   await answer(false);

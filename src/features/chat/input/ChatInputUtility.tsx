@@ -6,7 +6,7 @@ import type { StakingPackage } from '@/domain/staking/types';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { afterTransition, useChatsSheet } from '@/navigation';
-import { hapticSoft, SafeTouchable, Touchable } from '@/ui/buttons';
+import { hapticSoft, Touchable } from '@/ui/buttons';
 import { MinusIcon, PaperPlaneTiltIcon, PlusIcon, XIcon } from '@/ui/icons';
 import { useSoftInputModeResize } from '@/ui/inputs';
 import { AvoidKeyboard, usePaddedSafeAreaInsets } from '@/ui/layout';
@@ -90,7 +90,15 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
     field.addImage(image);
     if (now.current.showsOptions && isOpenRef.current && isInFront()) write();
   };
+  /** A double tap sends one message, not the one that waits behind it too. Whoever has typed since means it. */
+  const sentAt = useRef(Number.NEGATIVE_INFINITY);
+  const setText = (text: string) => {
+    sentAt.current = Number.NEGATIVE_INFINITY;
+    field.setText(text);
+  };
   const send = async () => {
+    if (performance.now() - sentAt.current <= DOUBLE_TAP) return;
+    sentAt.current = performance.now();
     hapticSoft();
     const { onSend } = props;
     if (!onSend || (await field.send((message) => onSend({ ...message, replyingToMessage: answered }))))
@@ -145,7 +153,7 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
             placeholder={placeholder}
             placeholderTextColor={theme.general.textColor}
             value={draft.text}
-            onChangeText={field.setText}
+            onChangeText={setText}
             onFocus={() => {
               setShowsOptions(false);
               setIsFocused(true);
@@ -155,9 +163,14 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
             style={styles.input}
           />
           <View {...keepsFocus}>
-            <SafeTouchable accessibilityLabel={say('Send')} style={styles.send} onPress={() => void send()}>
+            <Touchable
+              accessibilityRole="button"
+              accessibilityLabel={say('Send')}
+              style={styles.send}
+              onPress={() => void send()}
+            >
               <PaperPlaneTiltIcon size={22} weight="fill" color="#fff" />
-            </SafeTouchable>
+            </Touchable>
           </View>
         </View>
         {/* An upload goes on, and is still seen there, when the player writes meanwhile. */}
@@ -177,6 +190,7 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
 }
 
 const placeholder = 'Type your message...';
+const DOUBLE_TAP = 250;
 
 /** Browsers would take it from the field for the button. */
 const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
