@@ -99,3 +99,35 @@ test('what is written for one conversation stays with it, and ends with the acco
   await expect(rowOf(page, 'Thursday game')).toBeInViewport();
   await expect(field(page)).toHaveCount(0);
 });
+
+test('an admin names a group and changes its members, and whoever leaves it is gone', async ({
+  browser,
+  page,
+  server,
+}) => {
+  const cleo = await browser.newPage({ baseURL: server.url });
+  await signIn(cleo, 'cleo@example.org');
+  await signIn(page);
+  for (const each of [page, cleo]) {
+    await press(each, /^Messages/);
+    await rowOf(each, 'Thursday game').click();
+  }
+  const place = await field(cleo).boundingBox();
+  await press(cleo, 'More options');
+  await press(cleo, 'Edit Group Name');
+  await cleo.getByPlaceholder('Enter group name').fill('Friday game');
+  await press(cleo, 'Save');
+  await expect(cleo.getByText('Friday game').last()).toBeInViewport();
+  expect(await field(cleo).boundingBox()).toEqual(place);
+
+  await press(cleo, 'More options');
+  await press(cleo, 'Edit Members');
+  await cleo.getByTestId('EditChatMembersScreen').getByText('Bob Baker').click();
+  await press(cleo, 'Save');
+  await expect(cleo.getByText('3 members')).toBeInViewport();
+
+  await press(page, 'More options');
+  await press(page, 'Leave Chat');
+  await expect(rowOf(page, 'Bob Baker')).toBeInViewport();
+  await expect(rowOf(page, 'game')).toHaveCount(0);
+});

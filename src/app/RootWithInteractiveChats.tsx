@@ -6,7 +6,7 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { Platform, Pressable, useWindowDimensions, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -192,7 +192,8 @@ const useStyles = makeStyles((theme) => ({
     top: 0,
     bottom: 0,
     right: 0,
-    overflow: 'hidden',
+    // In a browser, a field that takes the focus while its dialog still comes would scroll the whole sheet.
+    overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
     backgroundColor: theme.backgroundColor,
     boxShadow: `-4px 0 ${SHADOW - 8}px rgba(0, 0, 0, 0.2)`,
   },
