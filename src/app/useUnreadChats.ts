@@ -1,8 +1,6 @@
 import { useAuthContext } from '@/api/auth';
+import { latestChats } from '@/api/chat/live';
 import { useChatsQuery } from '@/api/operations';
-
-/** The page of conversations that every count stands on. */
-export const latestChats = { input: { offset: 0, limit: 100 } };
 
 /** How many conversations hold something new, as far as the device knows: nothing is fetched for it. */
 export function useUnreadChats(): number {

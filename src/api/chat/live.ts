@@ -14,6 +14,8 @@ const RETRY = 5000;
 const CALM = 3000;
 const CHECK = 30_000;
 const firstChats = { input: { offset: 0, limit: 50 } };
+/** The page of conversations that all places read which show no further ones. */
+export const latestChats = { input: { offset: 0, limit: 100 } };
 
 /** The one subscription to what happens in the user's conversations. It runs while anybody holds it. */
 function createLive(client: ApolloClient) {

@@ -6,9 +6,7 @@ import {
   type CreateChatInput,
   useCreateChatMutation,
 } from '../operations';
-import { refreshChats } from './live';
-
-const latest = { input: { offset: 0, limit: 100 } };
+import { latestChats, refreshChats } from './live';
 
 /** Begins a group, once also where only the answer is lost: then the group is there already. */
 export function useCreateGroup() {
@@ -18,7 +16,7 @@ export function useCreateGroup() {
   async function findNew({ userIds, title }: CreateChatInput, known: Set<string>): Promise<Chat | undefined> {
     const { data } = await client.query({
       query: ChatsDocument,
-      variables: latest,
+      variables: latestChats,
       fetchPolicy: 'network-only',
     });
     for (const { id, isGroup, blurb } of data?.chats ?? []) {
@@ -33,7 +31,7 @@ export function useCreateGroup() {
   }
 
   return async (input: CreateChatInput): Promise<Chat | undefined> => {
-    const held = client.readQuery({ query: ChatsDocument, variables: latest }, true);
+    const held = client.readQuery({ query: ChatsDocument, variables: latestChats }, true);
     const known = new Set(held?.chats.map(({ id }) => id));
     try {
       const { data } = await createChat({ variables: { input } });

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Pressable, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
+import { latestChats } from '@/api/chat/live';
 import { inboxVariables } from '@/api/inbox';
 import { useChatsQuery, useInboxQuery } from '@/api/operations';
 import { t } from '@/i18n';
@@ -15,7 +16,7 @@ import { useLoginConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { useOwnProfile } from '@/views/user/useOwnProfile';
-import { latestChats, useUnreadChats } from '../useUnreadChats';
+import { useUnreadChats } from '../useUnreadChats';
 
 export function Header() {
   const styles = useStyles();

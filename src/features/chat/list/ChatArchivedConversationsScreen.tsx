@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { useAuthContext } from '@/api/auth';
+import { latestChats } from '@/api/chat';
 import { useChatsQuery } from '@/api/operations';
 import { onePage } from '@/api/usePages';
 import { none } from '@/domain/lists';
@@ -14,7 +15,7 @@ import { EmptyState } from './states';
 export function ChatArchivedConversationsScreen({ navigation }: ScreenProps<'ChatArchivedConversations'>) {
   const { user } = useAuthContext();
   const { data, loading, error, refetch } = useChatsQuery({
-    variables: { input: { offset: 0, limit: 100 } },
+    variables: latestChats,
     skip: !user,
     notifyOnNetworkStatusChange: true,
   });

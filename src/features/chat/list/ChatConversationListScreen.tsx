@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
+import { latestChats } from '@/api/chat';
 import { ChatsDocument, useChatsQuery } from '@/api/operations';
 import { usePages } from '@/api/usePages';
 import { none } from '@/domain/lists';
@@ -34,7 +35,7 @@ export function ChatConversationListScreen() {
   });
   // The server's list of unread ones lacks those to which a message has come since.
   const { data } = useChatsQuery({
-    variables: { input: { offset: 0, limit: 100 } },
+    variables: latestChats,
     fetchPolicy: 'cache-only',
     skip: !unreadOnly || !user,
   });

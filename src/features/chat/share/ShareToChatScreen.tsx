@@ -3,8 +3,8 @@ import { FlashList } from '@shopify/flash-list';
 import { useMemo, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
-import { refreshChats } from '@/api/chat';
-import { useChatsQuery, useCreateChatMutation } from '@/api/operations';
+import { latestChats, openChatWith } from '@/api/chat';
+import { useChatsQuery } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { type ScreenProps, useOpenConversation } from '@/navigation';
 import { log } from '@/platform/log';
@@ -27,7 +27,7 @@ export function ShareToChatScreen({ navigation, route: { params } }: ScreenProps
   const styles = useStyles();
   const { user } = useAuthContext();
   const chats = useChatsQuery({
-    variables: { input: { offset: 0, limit: 100 } },
+    variables: latestChats,
     skip: !user,
     notifyOnNetworkStatusChange: true,
   });
@@ -37,7 +37,6 @@ export function ShareToChatScreen({ navigation, route: { params } }: ScreenProps
   const oneAtATime = useOneAtATime();
   const openConversation = useOpenConversation();
   const client = useApolloClient();
-  const [createChat] = useCreateChatMutation();
   const sendMessage = useSendMessage();
 
   const share = oneAtATime(async (name: string, target: ChatTarget, open?: () => Promise<string>) => {
@@ -60,9 +59,8 @@ export function ShareToChatScreen({ navigation, route: { params } }: ScreenProps
   const shareWithPerson = (person: ListedUser) => {
     if (person.__typename !== 'UserSearchResult') return;
     void share(person.name || person.handle || 'Chat', person, async () => {
-      const { data } = await createChat({ variables: { input: { userIds: [person.id] } } });
-      void refreshChats(client);
-      return data!.createChat.id;
+      const { id } = await openChatWith(client, person.id);
+      return id;
     });
   };
   const isSearching = search.query !== '';

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAuthContext } from '@/api/auth';
-import { liveOf, refreshChats } from '@/api/chat';
-import { type ChatFragmentFragment as Chat, CreateChatDocument, useChatQuery } from '@/api/operations';
+import { liveOf, openChatWith } from '@/api/chat';
+import { type ChatFragmentFragment as Chat, useChatQuery } from '@/api/operations';
 import { noteChatWith } from '@/navigation/routes/chat';
 import { log } from '@/platform/log';
 import type { ChatTarget } from '../types';
@@ -23,14 +23,9 @@ export function useChat(target: ChatTarget) {
   async function begin(personId: string): Promise<string> {
     setIsOpening(true);
     try {
-      const { data } = await client.mutate({
-        mutation: CreateChatDocument,
-        variables: { input: { userIds: [personId] } },
-      });
-      const chat = data!.createChat;
+      const chat = await openChatWith(client, personId);
       noteChatWith(personId, chat.id);
       setBegun({ personId, chat });
-      void refreshChats(client);
       return chat.id;
     } catch (error) {
       opening.current = undefined;
