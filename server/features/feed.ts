@@ -1,7 +1,7 @@
 import { type Context, type Feature, type Row, signedIn } from '../context.ts';
 import type { FeedItem } from '../schema.ts';
 import { findPost, toPost } from './posts.ts';
-import { findRecord } from './records.ts';
+import { findPackage } from './records.ts';
 import { publicSession, requireSession } from './sessions.ts';
 
 /** The feeds are pages of this view. `session_id` is empty for a post. */
@@ -75,7 +75,7 @@ export const feed: Feature = {
      */
     packageFeed({ input: { packageId, offset, limit } }, context) {
       const viewer = context.viewer ?? null;
-      const seller = findRecord(context, 'packages', packageId)?.ownerId ?? null;
+      const seller = findPackage(context, packageId)?.ownerId ?? null;
       const rows = context.sql.all`SELECT id, session_id FROM feed_items
         WHERE package_id = ${packageId} AND author_id = ${seller}
           AND (on_profile OR author_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))

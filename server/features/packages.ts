@@ -1,6 +1,6 @@
 import { getPercentageSold } from '../../src/domain/staking/money.ts';
 import type { PackageTournament, Staker } from '../../src/domain/staking/types.ts';
-import { type Context, type Feature, refuse, signedIn } from '../context.ts';
+import { type Context, type Feature, type Row, refuse, signedIn } from '../context.ts';
 import type {
   PublicPackage,
   PublicPackageTournament,
@@ -10,11 +10,11 @@ import type {
 import { getUpload } from './files.ts';
 import { notify } from './inbox.ts';
 import { basicUser, findPerson, nameOf } from './people.ts';
-import { findRecord, readEach, type Stored, toStored } from './records.ts';
+import { findPackage, readEach, type Stored } from './records.ts';
 import { publicSessions } from './sessions.ts';
 
 export const requirePackage = (context: Context, id: string) =>
-  findRecord(context, 'packages', id) ?? refuse('This package does not exist any more.');
+  findPackage(context, id) ?? refuse('This package does not exist any more.');
 
 export function requireOwnPackage(context: Context, id: string) {
   const stored = requirePackage(context, id);
@@ -71,7 +71,7 @@ export function tellNewStakers(context: Context, userId: string, revision: numbe
   const changed = context.sql.all`SELECT id FROM records
     WHERE user_id = ${userId} AND kind = 'packages' AND revision >= ${revision}`;
   readEach(changed, ({ id }) => {
-    const stored = findRecord(context, 'packages', String(id));
+    const stored = findPackage(context, String(id));
     if (stored?.ownerId !== userId) return;
     for (const staker of stored.record.stakers) {
       if (!staker.userId || !findPerson(context, staker.userId)) continue;
@@ -86,9 +86,16 @@ export function tellNewStakers(context: Context, userId: string, revision: numbe
   });
 }
 
+/** Whoever knows a package's id can bring another one with it: that one is never shown. */
+const readPackages = <Result>(context: Context, rows: Row[], read: (stored: Stored<'packages'>) => Result) =>
+  readEach(rows, ({ user_id, id }) => {
+    const stored = findPackage(context, String(id));
+    return stored?.ownerId === user_id ? read(stored!) : undefined;
+  });
+
 /** The card of a package in a message. */
 export function packageBlurb(context: Context, id: string): StakingPackageBlurb | null {
-  const stored = findRecord(context, 'packages', id);
+  const stored = findPackage(context, id);
   return (
     (stored && {
       id,
@@ -115,22 +122,22 @@ export const packages: Feature = {
 
   resolvers: {
     publicPackage({ input: { id } }, context) {
-      const stored = findRecord(context, 'packages', id);
+      const stored = findPackage(context, id);
       return stored ? publicPackage(context, stored) : null;
     },
 
     publicPackagesOfUser({ input: { handle, limit, offset } }, context) {
-      const rows = context.sql.all`SELECT user_id, data FROM records
+      const rows = context.sql.all`SELECT user_id, id FROM records
         WHERE kind = 'packages' AND deleted_at IS NULL AND data ->> 'showOnProfile'
           AND user_id = (SELECT id FROM users WHERE handle = ${handle})
         ORDER BY data ->> 'timestamp' DESC LIMIT ${limit} OFFSET ${offset}`;
-      return readEach(rows, (row) => publicPackage(context, toStored(row)));
+      return readPackages(context, rows, (stored) => publicPackage(context, stored));
     },
 
     /** Those that the viewer would find in the feed of the package. */
     publicSessionsOfPackage({ input: { packageId, limit, offset } }, context) {
       const viewer = context.viewer ?? null;
-      const seller = findRecord(context, 'packages', packageId)?.ownerId ?? null;
+      const seller = findPackage(context, packageId)?.ownerId ?? null;
       const rows = context.sql.all`SELECT session_id AS id FROM session_updates
         WHERE package_id = ${packageId} AND player_id = ${seller}
           AND (on_profile OR player_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))
@@ -139,16 +146,16 @@ export const packages: Feature = {
     },
 
     purchasedPackage({ input: { id } }, context) {
-      const stored = findRecord(context, 'packages', id);
+      const stored = findPackage(context, id);
       return stored && stakesOf(stored, signedIn(context)).length ? purchasedPackage(context, stored) : null;
     },
 
     purchasedPackages({ input: { limit, offset } }, context) {
-      const rows = context.sql.all`SELECT user_id, data FROM records
+      const rows = context.sql.all`SELECT user_id, id FROM records
         WHERE kind = 'packages' AND deleted_at IS NULL AND ${signedIn(context)} IN
           (SELECT value ->> 'userId' FROM json_each(data -> 'stakers'))
         ORDER BY data ->> 'timestamp' DESC LIMIT ${limit} OFFSET ${offset}`;
-      return readEach(rows, (row) => purchasedPackage(context, toStored(row)));
+      return readPackages(context, rows, (stored) => purchasedPackage(context, stored));
     },
 
     hidePurchasedPackage({ input: { id, hide } }, context) {

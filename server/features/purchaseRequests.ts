@@ -4,13 +4,13 @@ import type { SentPurchaseRequest } from '../schema.ts';
 import { notify } from './inbox.ts';
 import { publicPackage, requireOwnPackage, requirePackage } from './packages.ts';
 import { basicUser, nameOf } from './people.ts';
-import { findRecord, readEach } from './records.ts';
+import { findPackage, readEach } from './records.ts';
 import { checkTerms, isNewAnswer, type Proposal, sell, toTerms } from './stakes.ts';
 
 /** Requests for packages that were deleted meanwhile are gone with them. */
 function toSent(context: Context, rows: unknown[]): SentPurchaseRequest[] {
   return readEach(rows as Proposal[], (request) => {
-    const stored = findRecord(context, 'packages', request.package_id);
+    const stored = findPackage(context, request.package_id);
     return stored && { ...toTerms(request), package: publicPackage(context, stored) };
   });
 }
@@ -29,13 +29,13 @@ export const purchaseRequests: Feature = {
         FROM purchase_requests JOIN records ON kind = 'packages' AND records.id = package_id
         WHERE status = 'SENT' AND records.user_id = ${user} GROUP BY package_id`;
       const counts = rows as { packageId: string; requestCount: number }[];
-      return counts.filter(({ packageId }) => findRecord(context, 'packages', packageId)?.ownerId === user);
+      return counts.filter(({ packageId }) => findPackage(context, packageId)?.ownerId === user);
     },
 
     receivedPurchaseRequests({ input: { packageId } }, context) {
       signedIn(context);
       // A package that was just created may not have arrived yet.
-      if (!findRecord(context, 'packages', packageId)) return [];
+      if (!findPackage(context, packageId)) return [];
       requireOwnPackage(context, packageId);
       const rows = context.sql.all`SELECT * FROM purchase_requests
         WHERE package_id = ${packageId} AND status = 'SENT' ORDER BY sent_at`;
@@ -91,7 +91,7 @@ export const purchaseRequests: Feature = {
       if (request.user_id !== user || request.status !== 'SENT')
         refuse('This request was answered meanwhile.');
       context.sql.run`DELETE FROM purchase_requests WHERE id = ${id}`;
-      const stored = findRecord(context, 'packages', request.package_id);
+      const stored = findPackage(context, request.package_id);
       if (stored) {
         notify(context, stored.ownerId, {
           type: 'PURCHASE_REQUEST_WITHDRAWN',

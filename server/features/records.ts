@@ -1,3 +1,4 @@
+import { z } from 'zod';
 import type { Hand } from '../../src/domain/hand/types.ts';
 import type { Player } from '../../src/domain/player/types.ts';
 import type { Session } from '../../src/domain/session/types.ts';
@@ -31,6 +32,18 @@ export function findRecord<Kind extends keyof Kinds>(
   const row = sql.get`SELECT user_id, data, deleted_at FROM records
     WHERE kind = ${kind} AND id = ${id} ORDER BY rowid LIMIT 1`;
   return row && row.deleted_at === null ? toStored(row) : undefined;
+}
+
+/** What the figures of a package need. A share that is no number would take every list along that tells of it. */
+const countable = z.object({
+  stakers: z.array(z.object({ percentageBought: z.number() })),
+  tournaments: z.array(z.object({ id: z.string(), bullets: z.array(z.object({})) })),
+});
+
+/** A package that makes sense. Others count as missing. */
+export function findPackage(context: Context, id: string): Stored<'packages'> | undefined {
+  const stored = findRecord(context, 'packages', id);
+  return countable.safeParse(stored?.record).success ? stored : undefined;
 }
 
 /**

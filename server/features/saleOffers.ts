@@ -4,12 +4,12 @@ import type { ReceivedSaleOffer } from '../schema.ts';
 import { notify } from './inbox.ts';
 import { publicPackage, requireOwnPackage, requirePackage } from './packages.ts';
 import { basicUser, findPerson, nameOf } from './people.ts';
-import { findRecord, readEach } from './records.ts';
+import { findPackage, readEach } from './records.ts';
 import { checkTerms, isNewAnswer, type Proposal, sell, toTerms } from './stakes.ts';
 
 function toReceived(context: Context, rows: unknown[]): ReceivedSaleOffer[] {
   return readEach(rows as Proposal[], (offer) => {
-    const stored = findRecord(context, 'packages', offer.package_id);
+    const stored = findPackage(context, offer.package_id);
     return (
       stored && {
         ...toTerms(offer),
@@ -50,7 +50,7 @@ export const saleOffers: Feature = {
     sentSaleOffersByPackageId({ input: { packageId, limit, offset } }, context) {
       signedIn(context);
       // A package that was just created may not have arrived yet.
-      if (!findRecord(context, 'packages', packageId)) return [];
+      if (!findPackage(context, packageId)) return [];
       requireOwnPackage(context, packageId);
       const rows = context.sql.all`SELECT * FROM sale_offers
         WHERE package_id = ${packageId} AND status = 'SENT' ORDER BY sent_at DESC LIMIT ${limit} OFFSET ${offset}`;

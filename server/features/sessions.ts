@@ -4,7 +4,7 @@ import { type Context, type Feature, type Row, refuse, signedIn } from '../conte
 import type { PublicSession, SessionEvent, StakingInfo } from '../schema.ts';
 import { player, userSearchResult } from './people.ts';
 import { commentsOf, likesOf } from './reactions.ts';
-import { findRecord, readEach, type Stored } from './records.ts';
+import { findPackage, findRecord, readEach, type Stored } from './records.ts';
 import { type PublicEvent, publicEvents, suggestedLikesFor } from './sessionEvents.ts';
 
 /** A session that its player shares; whoever has its link may open it. The player sees it in any case. */
@@ -26,7 +26,7 @@ const withReactions = (context: Context, sessionId: string, event: PublicEvent) 
 
 /** The viewer's share of the player's action, through the player's package that the session was played for. */
 function stakingInfo(context: Context, { ownerId, record: session }: Stored<'sessions'>): StakingInfo | null {
-  const stored = session.packageId ? findRecord(context, 'packages', session.packageId) : undefined;
+  const stored = session.packageId ? findPackage(context, session.packageId) : undefined;
   const pkg = stored?.ownerId === ownerId ? stored.record : undefined;
   const tournament = pkg?.tournaments.find(({ id }) => id === session.packageTournamentId);
   const stakes = pkg?.stakers.filter(({ userId }) => userId && userId === context.viewer) ?? [];

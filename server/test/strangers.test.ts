@@ -102,9 +102,11 @@ test('a package sent with the id of another player’s neither changes that one 
   await seller.sync({ lastSyncedAt: 20, packages: [toRecord(pkg)] });
   await buyer.send(api.CreatePurchaseRequestDocument, { ...terms, message: '' });
 
-  await eve.sync({ packages: [toRecord(pkg)] });
+  const stakers = [createStaker({ name: 'Ann', userId: buyer.id, percentageBought: 0.1 })];
+  await eve.sync({ packages: [toRecord(Object.assign(pkg, { stakers }))] });
   const bought = await buyer.send(api.PurchasedPackageDocument, { id: pkg.id });
   assert.equal(bought.purchasedPackage, null);
+  assert.deepEqual((await buyer.send(api.PurchasedPackagesDocument, page)).purchasedPackages, []);
   const variables = {
     purchasedPackagesInput: page,
     sentPurchaseRequestsInput: page,
@@ -120,7 +122,8 @@ test('a record that makes no sense spoils neither its player’s sync nor what o
   const session = aSession(odd);
   const broken = aSession({ ...session, id: randomUUID(), expenses: undefined });
   const pkg = { id: randomUUID(), stakers: [{ userId: ann.id }] };
-  await eve.sync({ sessions: [session, broken].map(toSession), packages: [toRecord(pkg)] });
+  const countless = { ...pkg, id: randomUUID(), tournaments: [] };
+  await eve.sync({ sessions: [session, broken].map(toSession), packages: [pkg, countless].map(toRecord) });
   const { publicFeed } = await ann.send(api.PublicFeedDocument, page);
   const shown = publicFeed.map((item) => item.__typename === 'SessionUpdateItem' && item.session.id);
   assert.ok(shown.includes(session.id) && !shown.includes(broken.id));

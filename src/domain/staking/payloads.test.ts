@@ -178,4 +178,6 @@ test('files are named for the package and the person', () => {
   expect(getReportFileName(summer.packageName, 'Café Niña')).toBe(
     'Summer Series Main Event Day 1 - Caf Nia.pdf',
   );
+  // Phones take no name of more than 255 bytes.
+  expect(getReportFileName('a'.repeat(500), 'b'.repeat(500)).length).toBeLessThan(255);
 });

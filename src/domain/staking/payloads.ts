@@ -149,8 +149,16 @@ export function buildStakerReportPayload(
   };
 }
 
+/** A file's name has room for two of them. */
+const MAX_LENGTH = 100;
+
 /** Without what a file system may not take. */
-export const sanitize = (text: string): string => text.replace(/[^\w\- ]/g, '').trim();
+export const sanitize = (text: string): string =>
+  text
+    .replace(/[^\w\- ]/g, '')
+    .trim()
+    .slice(0, MAX_LENGTH)
+    .trimEnd();
 
 export const getReportFileName = (packageName: string, person: string): string =>
   `${sanitize(packageName)} - ${sanitize(person)}.pdf`;
