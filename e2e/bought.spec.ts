@@ -18,6 +18,11 @@ test('a staker hears of a report until it is read, and of a package that is gone
   const bought = page.getByTestId('PurchasedPackageScreen');
   // One fifth of two bullets of €220 with a markup of 5 %
   await expect(bought.getByText('Your total: €92.40')).toBeVisible();
+  await server.disturbNext('HidePurchasedPackage', { loseAnswer: true });
+  await bought.getByRole('button', { name: 'More options' }).click();
+  await page.getByRole('button', { name: 'Mark Finished' }).click();
+  await expect(bought.getByText('Finished')).toBeVisible();
+
   const news = bought.getByRole('tab', { name: 'Unread Report' });
   const read = async () => {
     await bought.getByRole('button', { name: 'View report' }).click();

@@ -4,15 +4,18 @@ import { StyleSheet } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import {
   type PurchasedPackageFragmentFragment as PurchasedPackage,
+  PurchasedPackageDocument,
   useHidePurchasedPackageMutation,
   usePublicPackageQuery,
   usePurchasedPackageQuery,
   usePurchasedPackageReportsQuery,
 } from '@/api/operations';
+import { sendOrFind } from '@/api/sendOrFind';
 import { refreshStakes } from '@/api/stakes';
 import { t } from '@/i18n';
 import { type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { log } from '@/platform/log';
+import { useOneAtATime } from '@/ui/buttons';
 import { ErrorState } from '@/ui/cards';
 import { CheckCircleIcon, HandshakeIcon } from '@/ui/icons';
 import { useActionSheet } from '@/ui/modals';
@@ -95,19 +98,30 @@ export const PurchasedPackageScreen = withCopilot(function PurchasedPackageScree
 });
 
 function useMenu(pkg: PurchasedPackage | null | undefined): () => void {
+  const client = useApolloClient();
   const { showActionSheet } = useActionSheet();
   const [hidePackage] = useHidePurchasedPackageMutation();
+  const oneAtATime = useOneAtATime();
   const isFinished = !!pkg?.hiddenByUser;
 
-  const toggle = async () => {
+  const toggle = oneAtATime(async () => {
     if (!pkg) return;
+    const { id } = pkg;
+    const hide = !isFinished;
+    /** The page follows. */
+    const isDone = async () => {
+      const query = PurchasedPackageDocument;
+      const variables = { input: { id } };
+      const { data } = await client.query({ query, variables, fetchPolicy: 'network-only' });
+      return data?.purchasedPackage?.hiddenByUser === hide || undefined;
+    };
     try {
-      await hidePackage({ variables: { input: { id: pkg.id, hide: !isFinished } } });
+      await sendOrFind<unknown>(() => hidePackage({ variables: { input: { id, hide } } }), isDone);
     } catch (error) {
       log.info('A bought package was not marked', error);
       showToast({ type: 'error', title: `Failed to ${isFinished ? 'unmark' : 'mark'} package as finished` });
     }
-  };
+  });
   return () =>
     showActionSheet({
       title: t('SessionScreen.options'),
