@@ -33,7 +33,7 @@ function readPieces(value: string, enableMentions: boolean): TextPart[] {
     const bold = place % 2 === 1;
     // A full stop before a space ends a link or a mention; any other sign belongs to it.
     return run.split(/(\.\s|\s)/).flatMap((word): TextPart[] => {
-      if (word.startsWith('https')) return [{ text: word, bold, mention: false, link: true }];
+      if (/^https:\/\/./.test(word)) return [{ text: word, bold, mention: false, link: true }];
       if (enableMentions && word.length > 1 && word.startsWith('@'))
         return [{ text: word, bold, mention: true }];
       return word

@@ -62,11 +62,11 @@ test.each<[string, [text: string, kind: string][]]>([
     ],
   ],
   [
-    'see https://a.b/[As]. http://c',
+    'see https://a.b/[As]. http://c or https://',
     [
       ['see ', ''],
       ['https://a.b/[As]', 'link'],
-      ['. http://c', ''],
+      ['. http://c or https://', ''],
     ],
   ],
 ])('parts of "%s"', (value, expected) => {

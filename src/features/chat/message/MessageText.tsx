@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RichText, Text } from '@/ui/text';
 import { parseMessageWithUrls } from './parseMessageWithUrls';
 import { useHandleUrlPress } from './useHandleUrlPress';
@@ -15,10 +15,12 @@ interface MessageTextProps {
 
 /** On the last line the time has its place. */
 const timeWidth = { me: 44, other: 28 };
+/** Hebrew and Arabic letters before any others: such a line ends at the left, and the time stands below it. */
+const runsLeft = /^[^a-z\u00aa-\u058f]*[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufefc]/i;
 
 export const MessageText = ({ text, side, ...presses }: MessageTextProps) => (
   // A row that is used again keeps what it read from a text, with the colours of that side.
-  <Text key={side} color={`chat.message.text.${side}`}>
+  <Text key={side} color={`chat.message.text.${side}`} style={runsLeft.test(text) && styles.aboveTime}>
     {parseMessageWithUrls(text).map(({ type, content }, place) => {
       const key = `${place} ${type}`;
       return type === 'url' ? (
@@ -30,6 +32,8 @@ export const MessageText = ({ text, side, ...presses }: MessageTextProps) => (
     <View style={{ width: timeWidth[side], height: 14 }} />
   </Text>
 );
+
+const styles = StyleSheet.create({ aboveTime: { paddingBottom: 14 } });
 
 function Link({ url, side, onLongPress, wasHeld }: Omit<MessageTextProps, 'text'> & { url: string }) {
   const handleUrlPress = useHandleUrlPress();
