@@ -10,6 +10,7 @@ export const createTokens = (key: Uint8Array) => ({
       .setProtectedHeader({ alg: 'HS256' })
       .setAudience(purpose)
       .setSubject(subject)
+      .setIssuedAt()
       .setExpirationTime(lifetime)
       .sign(key),
 

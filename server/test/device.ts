@@ -32,7 +32,7 @@ export async function device(email = `${randomUUID()}@example.org`, url = server
     getHeaders: () => ({ appversion: '1.0.0', os: 'android', deviceId }),
     log: () => undefined,
     getToken: createTokenSource(
-      () => idToken,
+      () => ({ idToken }),
       async () => {
         refreshes += 1;
         return (await post('/identity/refresh', { refreshToken })).idToken;

@@ -2,7 +2,7 @@ import { RequestError } from '../http/types';
 import { secrets } from '../secrets/double';
 import { createIdentity } from './service';
 
-const token = (exp: number) => `.${btoa(JSON.stringify({ exp }))}.`;
+const token = (exp: number, iat?: number) => `.${btoa(JSON.stringify({ exp, iat }))}.`;
 const account = { uid: 'u', email: 'ann@example.org', emailVerified: false, createdAt: 0 };
 const log = { warn: jest.fn() };
 
@@ -60,4 +60,20 @@ test('what was asked in the name of one user is not sent in that of the next', a
   await auth.logIn('bob@example.org', 'secret');
   resolve({ ...account, idToken: token(9e9), refreshToken: 'r' });
   expect([await late, await auth.getIdToken()]).toEqual([undefined, token(9e9)]);
+});
+
+test.each([-7, 0, 5])('a token lasts an hour on a device whose clock is wrong by %i hours', async (hours) => {
+  const start = Date.parse('2025-06-01T20:00Z');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(start + hours * 3_600_000);
+  const hour = token(start / 1000 + 3600, start / 1000);
+  const ask = jest.fn(async (): Promise<unknown> => ({ ...account, idToken: hour, refreshToken: 'r' }));
+  const auth = createIdentity({ ask, secrets, log });
+  await auth.logIn('ann@example.org', 'secret');
+  clock.mockReturnValue(Date.now() + 3_599_000);
+  await auth.getIdToken();
+  expect(ask).toHaveBeenCalledTimes(1);
+  clock.mockReturnValue(Date.now() + 1000);
+  await auth.getIdToken();
+  expect(ask).toHaveBeenCalledTimes(2);
+  clock.mockRestore();
 });

@@ -5,6 +5,7 @@ interface Session {
   user: AuthUser;
   idToken: string;
   refreshToken: string;
+  receivedAt?: number;
 }
 
 interface Account {
@@ -74,7 +75,7 @@ export function createIdentity({ ask, secrets, log }: Options) {
   async function open(name: string, json: object): Promise<AuthUser> {
     const { idToken, refreshToken, ...account } = (await ask(name, { method: 'POST', json })) as Answer;
     const user = toUser(account);
-    await keep({ user, idToken, refreshToken });
+    await keep({ user, idToken, refreshToken, receivedAt: Date.now() });
     return user;
   }
 
@@ -88,7 +89,7 @@ export function createIdentity({ ask, secrets, log }: Options) {
       if (session?.user.uid !== asking.user.uid) return;
       if (session.refreshToken !== asking.refreshToken) return session.idToken;
       const { idToken, refreshToken } = answer;
-      void keep({ user: toUser(answer), idToken, refreshToken });
+      void keep({ user: toUser(answer), idToken, refreshToken, receivedAt: Date.now() });
       return idToken;
     } catch (error) {
       // The password was changed elsewhere, or the account is gone.
@@ -98,7 +99,7 @@ export function createIdentity({ ask, secrets, log }: Options) {
     }
   }
 
-  const getIdToken = createTokenSource(() => session?.idToken, refresh);
+  const getIdToken = createTokenSource(() => session, refresh);
 
   async function askSignedIn(name: string, method = 'POST', json?: object) {
     return ask(name, { method, json, token: await getIdToken() });
