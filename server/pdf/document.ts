@@ -59,11 +59,23 @@ export function createPdf(title: string) {
       .push(`BT /${name} ${size} Tf ${color.join(' ')} rg ${MARGIN + x} ${y} Td <${glyphs.join('')}> Tj ET`);
   }
 
+  /** A word that is wider than its line goes on below. */
+  function cut(word: string, width: number, style: Style): string[] {
+    if (measure(word, style) <= width) return [word];
+    const pieces = [''];
+    for (const character of word) {
+      const longer = pieces.at(-1) + character;
+      if (measure(longer, style) > width) pieces.push(character);
+      else pieces[pieces.length - 1] = longer;
+    }
+    return pieces;
+  }
+
   function wrap(text: string, width: number, style: Style): string[] {
     const lines: string[] = [];
     for (const paragraph of text.split('\n')) {
       let line = '';
-      for (const word of paragraph.split(' ')) {
+      for (const word of paragraph.split(' ').flatMap((each) => cut(each, width, style))) {
         const longer = line ? `${line} ${word}` : word;
         if (line && measure(longer, style) > width) {
           lines.push(line);
@@ -116,6 +128,7 @@ export function createPdf(title: string) {
   }
 
   text(title, { size: 20, bold: true });
+  y -= 4;
 
   return {
     text,
