@@ -4,6 +4,7 @@ export * from './hooks';
 export { type ChatUpdate, latestChats, liveOf, refreshChats } from './live';
 export { openChatWith } from './openChatWith';
 export { type MessageContent, outboxOf } from './outbox';
+export { loadNewest } from './pages';
 export { getNextTime, readMessage } from './records';
 export { useCreateGroup } from './useCreateGroup';
 export { type Messages, useMessages } from './useMessages';

@@ -1,5 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { loadNewest } from '@/api/chat';
 import {
   ArchiveChatDocument,
   type BasicChatFragmentFragment as BasicChat,
@@ -81,11 +82,9 @@ export function useChatSettings(conversation?: BasicChat | Chat, callbacks: Chat
       if (await change(LeaveChatDocument, { chatId })) callbacks.onLeaveChat?.();
     };
     const clear = async () => {
-      await change(
-        ClearChatDocument,
-        { chatId },
-        { success: 'Chat cleared', failure: 'Failed to clear chat' },
-      );
+      const texts = { success: 'Chat cleared', failure: 'Failed to clear chat' };
+      if (await change(ClearChatDocument, { chatId }, texts))
+        await loadNewest(client, chatId).catch(() => undefined);
     };
 
     showActionSheet({
