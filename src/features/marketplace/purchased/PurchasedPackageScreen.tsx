@@ -46,8 +46,6 @@ export const PurchasedPackageScreen = withCopilot(function PurchasedPackageScree
 }: ScreenProps<'PurchasedPackage'>) {
   const { pkgId } = route.params;
   const [tab, setTab] = usePackageTab(tabs, route.params);
-  useCopilotState({ walkthroughId: 'purchased-package' });
-
   const { user, initializing } = useAuthContext();
   const { data, loading, error, refetch } = usePurchasedPackageQuery({
     variables: { input: { id: pkgId } },
@@ -63,6 +61,7 @@ export const PurchasedPackageScreen = withCopilot(function PurchasedPackageScree
   useReturnFromBackgroundOrFocus(() => void refresh().catch(() => undefined));
 
   const pkg = data?.purchasedPackage;
+  useCopilotState({ walkthroughId: 'purchased-package', disabled: !pkg });
   const isFinished = !!pkg?.hiddenByUser;
   const showMenu = useMenu(pkg);
   return (
@@ -70,7 +69,7 @@ export const PurchasedPackageScreen = withCopilot(function PurchasedPackageScree
       white
       withBackButton
       onClose={navigation.goBack}
-      onMorePress={showMenu}
+      onMorePress={pkg || (loading && !data) ? showMenu : undefined}
       testID="PurchasedPackageScreen"
     >
       <ScreenTitle style={isFinished && styles.title}>{pkg?.name || 'Staking Package'}</ScreenTitle>

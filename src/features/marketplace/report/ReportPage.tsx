@@ -62,7 +62,7 @@ export function ReportPage({ title, sharePdf, children, testID }: ReportPageProp
       <ScreenTitle>{title}</ScreenTitle>
       <ScreenBody>
         {/* Android would merge a view that only groups others into them. */}
-        <View ref={area} collapsable={false} style={styles.area}>
+        <View ref={area} collapsable={false} style={[styles.area, capturing && styles.picture]}>
           {children(capturing)}
         </View>
       </ScreenBody>
@@ -73,4 +73,5 @@ export function ReportPage({ title, sharePdf, children, testID }: ReportPageProp
 const useStyles = makeStyles((theme) => ({
   busy: { opacity: 0.5 },
   area: { width: '100%', gap: 8, padding: 12, paddingTop: 4, backgroundColor: theme.backgroundColor },
+  picture: { paddingTop: 12 },
 }));

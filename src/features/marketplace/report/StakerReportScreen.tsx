@@ -58,14 +58,14 @@ function StakerReport({ staker, report, capturing }: StakerReportProps & { captu
       />
       <Row style={{ gap: 8 }}>
         <Statistic
-          showInfoIcon
+          showInfoIcon={!capturing}
           label={t('Staking.Report.netProfit')}
           value={money(netProfit)}
           moneyValue={netProfit}
           hint={`Profit = Share Of Cashes - Stake\n\n${staker.name ?? name}'s profit = ${short(winnings)} - ${short(cost)} = ${short(netProfit)}`}
         />
         <Statistic
-          showInfoIcon
+          showInfoIcon={!capturing}
           label={t('Staking.Report.effectiveROI')}
           value={formatPercentage(roi)}
           moneyValue={roi}
