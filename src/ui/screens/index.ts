@@ -9,6 +9,7 @@ export {
   ScreenTitle,
 } from './ScreenContainer';
 export { ScreenWithHeader } from './ScreenWithHeader';
+export { ShareCorner } from './ShareCorner';
 export { StatusBarPusher } from './StatusBarPusher';
 export { SvgWave, type WaveType } from './SvgWave';
 export { useKeyboardAwareScrollToTop, useScrollToBottom, useScrollToTop } from './scrolling';

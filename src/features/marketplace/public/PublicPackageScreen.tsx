@@ -4,16 +4,14 @@ import { useAuthContext } from '@/api/auth';
 import { type PublicPackageFragmentFragment as PublicPackage, usePublicPackageQuery } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { refreshStakes } from '@/api/stakes';
-import { t } from '@/i18n';
 import { type ScreenProps, useHomeNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
-import { Button, SafeTouchable } from '@/ui/buttons';
+import { Button } from '@/ui/buttons';
 import { ErrorState } from '@/ui/cards';
 import { FormBar } from '@/ui/forms';
-import { ShareNetworkIcon } from '@/ui/icons';
 import { useLoginConfirm } from '@/ui/modals';
-import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { ScreenBody, ScreenContainer, ScreenTitle, ShareCorner } from '@/ui/screens';
 import { Text } from '@/ui/text';
-import { makeStyles, useTheme } from '@/ui/theme';
+import { makeStyles } from '@/ui/theme';
 import { useSharePackage } from '@/views/package';
 import { LoadingState } from '@/views/user';
 import { DeletedPackage } from '../DeletedPackage';
@@ -24,7 +22,6 @@ import { useProposals } from './proposals';
 /** Another player's package, for whoever may want a share of it. */
 export function PublicPackageScreen({ route, navigation }: ScreenProps<'PublicPackage'>) {
   const styles = useStyles();
-  const { textColor } = useTheme().settings;
   const client = useApolloClient();
   const { pkgId } = route.params;
   const { data, error, refetch } = usePublicPackageQuery({ variables: { input: { id: pkgId } } });
@@ -41,13 +38,7 @@ export function PublicPackageScreen({ route, navigation }: ScreenProps<'PublicPa
       white
       withBackButton
       onClose={navigation.goBack}
-      topRightComponent={
-        pkg && (
-          <SafeTouchable accessibilityLabel={t('Common.share')} hitSlop={12} onPress={share}>
-            <ShareNetworkIcon size={24} color={textColor} />
-          </SafeTouchable>
-        )
-      }
+      topRightComponent={pkg && <ShareCorner onPress={share} />}
       testID="PublicPackageScreen"
     >
       <ScreenTitle>{title}</ScreenTitle>

@@ -1,14 +1,12 @@
 import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
-import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
-import { SafeTouchable } from '@/ui/buttons';
-import { FilePdfIcon, ImagesIcon, ShareNetworkIcon } from '@/ui/icons';
+import { FilePdfIcon, ImagesIcon } from '@/ui/icons';
 import { useActionSheet } from '@/ui/modals';
-import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { ScreenBody, ScreenContainer, ScreenTitle, ShareCorner } from '@/ui/screens';
 import { useShareImage } from '@/ui/share-image';
 import { usePdfExport } from '@/ui/share-pdf';
-import { makeStyles, useTheme } from '@/ui/theme';
+import { makeStyles } from '@/ui/theme';
 
 interface ReportPageProps {
   title: string;
@@ -21,7 +19,6 @@ interface ReportPageProps {
 /** One person's report, which can be passed on as a picture or a PDF. */
 export function ReportPage({ title, sharePdf, children, testID }: ReportPageProps) {
   const styles = useStyles();
-  const { textColor } = useTheme().settings;
   const navigation = useHomeNavigation();
   const { showActionSheet } = useActionSheet();
   const { showShareImage, capturing } = useShareImage();
@@ -46,17 +43,7 @@ export function ReportPage({ title, sharePdf, children, testID }: ReportPageProp
       white
       withBackButton
       onClose={navigation.goBack}
-      topRightComponent={
-        <SafeTouchable
-          accessibilityLabel={t('Common.share')}
-          aria-busy={loading}
-          hitSlop={12}
-          style={loading && styles.busy}
-          onPress={share}
-        >
-          <ShareNetworkIcon size={24} color={textColor} />
-        </SafeTouchable>
-      }
+      topRightComponent={<ShareCorner busy={loading} onPress={share} />}
       testID={testID}
     >
       <ScreenTitle>{title}</ScreenTitle>
@@ -71,7 +58,6 @@ export function ReportPage({ title, sharePdf, children, testID }: ReportPageProp
 }
 
 const useStyles = makeStyles((theme) => ({
-  busy: { opacity: 0.5 },
   area: { width: '100%', gap: 8, padding: 12, paddingTop: 4, backgroundColor: theme.backgroundColor },
   picture: { paddingTop: 12 },
 }));

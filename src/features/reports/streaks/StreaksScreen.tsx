@@ -6,7 +6,6 @@ import { ScrollView, View } from 'react-native';
 import { distinct, truthy } from '@/domain/lists';
 import { getStreakHeatMapDayData, getStreakHeatMapLabels } from '@/domain/statistics';
 import { getCurrentWeekNumber, now, toDate } from '@/domain/time';
-import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { useStreaks } from '@/state/figures';
 import { getSessions } from '@/state/sessions';
@@ -17,14 +16,14 @@ import {
   useStreakSaversForWeekNumbers as spendStreakSavers,
 } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { Button, hapticSoft, SafeTouchable } from '@/ui/buttons';
+import { Button, hapticSoft } from '@/ui/buttons';
 import { useFireworks } from '@/ui/celebration';
-import { Image, ShareNetworkIcon, WarningIcon } from '@/ui/icons';
+import { Image, WarningIcon } from '@/ui/icons';
 import { useScreenBottomInset } from '@/ui/layout';
-import { ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { ScreenContainer, ScreenTitle, ShareCorner } from '@/ui/screens';
 import { SectionContainer } from '@/ui/sections';
 import { PartialBoldText, Text } from '@/ui/text';
-import { makeStyles, useTheme } from '@/ui/theme';
+import { makeStyles } from '@/ui/theme';
 import { Flame } from './Flame';
 import { HeatMap } from './HeatMap';
 
@@ -36,7 +35,6 @@ const countOf = (count: number, thing: string) => `${count} ${thing}${count === 
 /** How many weeks in a row the player has played, and what keeps them going. */
 export function StreaksScreen() {
   const styles = useStyles();
-  const theme = useTheme();
   const navigation = useHomeNavigation();
   const paddingBottom = useScreenBottomInset();
   const sessionCount = useAppSelector(getSessions).length;
@@ -48,15 +46,7 @@ export function StreaksScreen() {
       wide
       withBackButton
       onClose={navigation.goBack}
-      topRightComponent={
-        <SafeTouchable
-          accessibilityLabel={t('Common.share')}
-          hitSlop={12}
-          onPress={() => navigation.navigate('ShareStreak')}
-        >
-          <ShareNetworkIcon size={24} color={theme.settings.textColor} />
-        </SafeTouchable>
-      }
+      topRightComponent={<ShareCorner onPress={() => navigation.navigate('ShareStreak')} />}
       testID="StreaksScreen"
     >
       <ScreenTitle>Streaks</ScreenTitle>

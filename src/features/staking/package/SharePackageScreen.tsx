@@ -3,10 +3,10 @@ import { useProfile } from '@/api/profile';
 import type { StakingPackage } from '@/domain/staking/types';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
-import { Button, SafeTouchable } from '@/ui/buttons';
+import { Button } from '@/ui/buttons';
 import { FormBar } from '@/ui/forms';
-import { ShareNetworkIcon, SpadeIcon } from '@/ui/icons';
-import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { SpadeIcon } from '@/ui/icons';
+import { ScreenBody, ScreenContainer, ScreenTitle, ShareCorner } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { Person, SharePrices, useOwnPackage, useSharePackage } from '@/views/package';
@@ -22,7 +22,7 @@ export function SharePackageScreen(props: Props) {
 
 function ShareCard({ pkg, navigation }: Props & { pkg: StakingPackage }) {
   const styles = useStyles();
-  const { settings, colors } = useTheme();
+  const { colors } = useTheme();
   const profile = useProfile().data?.profile;
   const name = pkg.name || 'Staking Package';
   const { share, viewShotRef, capturing } = useSharePackage(pkg.id, name);
@@ -32,11 +32,7 @@ function ShareCard({ pkg, navigation }: Props & { pkg: StakingPackage }) {
       white
       withBackButton
       onClose={navigation.goBack}
-      topRightComponent={
-        <SafeTouchable accessibilityLabel={t('Common.share')} hitSlop={12} onPress={share}>
-          <ShareNetworkIcon size={24} color={settings.textColor} />
-        </SafeTouchable>
-      }
+      topRightComponent={<ShareCorner onPress={share} />}
       testID="SharePackageScreen"
     >
       <ScreenTitle>{name}</ScreenTitle>
