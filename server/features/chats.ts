@@ -30,7 +30,7 @@ function readChat(context: Context, chatId: string): BasicChat {
   const people = others.map(({ id }) => findPerson(context, id)!);
   return {
     id: chatId,
-    title: chat.title || others.map(({ id }) => nameOf(context, id)).join(', ') || 'Empty chat',
+    title: chat.title?.trim() || others.map(({ id }) => nameOf(context, id)).join(', ') || 'Empty chat',
     subtitle: chat.is_group ? `${members.length} members` : people[0]?.handle && `@${people[0].handle}`,
     blurb: last && blurbOf(last),
     avatarUrls: people.map(({ avatarUrl }) => avatarUrl || `${context.origin}/default-avatar.jpg`),

@@ -78,6 +78,8 @@ test('admins manage a group, the others may leave it', async () => {
     edited.editChatMembers.participants.map(({ id }) => id),
     [ann.id, cleo.id],
   );
+  const nameless = await ann.send(api.CreateChatDocument, { userIds: [bob.id, cleo.id], title: '  ' });
+  assert.match(nameless.createChat.title!, /\S/);
 });
 
 test('pages of messages leave no gap and repeat nothing', async () => {
