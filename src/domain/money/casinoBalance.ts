@@ -17,7 +17,7 @@ export function getBalanceFromTransactions(transactions: readonly CasinoBalanceT
 type Transactions = readonly CasinoBalanceTransaction[];
 
 const newestFirst = (transactions: Transactions) =>
-  transactions.toSorted((a, b) => toDate(b.date).getTime() - toDate(a.date).getTime());
+  [...transactions].sort((a, b) => toDate(b.date).getTime() - toDate(a.date).getTime());
 
 /** Movements of two balances as those of one, which is worth what both were. */
 function joinTransactions(one: Transactions, other: Transactions): CasinoBalanceTransaction[] {
