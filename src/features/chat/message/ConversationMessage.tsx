@@ -44,6 +44,7 @@ export const ConversationMessage = memo(function ConversationMessage({
       {showDateLabel && <DateLabel date={message.sentAt} />}
       <SwipeableMessage isMyMessage={isMine} onReply={onReply && (() => onReply(message))}>
         <MessageRow
+          id={key}
           isGroup={isGroup}
           isApart={isMine && !messageBeforeIsSameSender}
           avatar={isMine || messageAfterIsSameSender ? undefined : { url: sender?.avatarUrl }}

@@ -5,6 +5,7 @@ import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 
 interface MessageRowProps {
+  id?: string;
   isGroup: boolean;
   /** Beside the last message of a run, in groups. */
   avatar?: { url?: string | null };
@@ -18,10 +19,10 @@ interface MessageRowProps {
 }
 
 /** The place of a message, or of the dots that stand for one. */
-export function MessageRow({ isGroup, avatar, name, raisedBy, isApart, children }: MessageRowProps) {
+export function MessageRow({ id, isGroup, avatar, name, raisedBy, isApart, children }: MessageRowProps) {
   const styles = useStyles();
   return (
-    <View style={[styles.row, isApart && styles.apart]}>
+    <View id={id} style={[styles.row, isApart && styles.apart]}>
       {isGroup && (
         <View style={[styles.avatar, { paddingBottom: raisedBy }]}>
           {avatar && <AvatarCircle url={avatar.url} size={32} />}
