@@ -21,7 +21,13 @@ function follow(name: string, listener: (message: PushMessage) => void): () => v
   return () => globalThis.removeEventListener(name, onEvent);
 }
 
-export const onMessage = (listener: (message: PushMessage) => void): (() => void) => follow('push', listener);
+export function onMessage(listener: (message: PushMessage) => void): () => void {
+  // A registered device is reached from the start, not only once the app has asked for its token again.
+  const token = localStorage.getItem(KEY);
+  if (token) listen(token);
+  return follow('push', listener);
+}
+
 export const onMessageOpened = (listener: (message: PushMessage) => void): (() => void) =>
   follow('push-opened', listener);
 
@@ -39,13 +45,16 @@ function receive(message: PushMessage) {
   };
 }
 
+function listen(token: string) {
+  if (stream) return;
+  stream = new EventSource(`${serverUrl}/push/${token}`);
+  stream.onmessage = ({ data }) => receive(JSON.parse(data));
+}
+
 export async function getDeviceToken(): Promise<string> {
   const token = localStorage.getItem(KEY) ?? crypto.randomUUID();
   localStorage.setItem(KEY, token);
-  if (!stream) {
-    stream = new EventSource(`${serverUrl}/push/${token}`);
-    stream.onmessage = ({ data }) => receive(JSON.parse(data));
-  }
+  listen(token);
   return token;
 }
 
