@@ -28,10 +28,11 @@ function readChat(context: Context, chatId: string): BasicChat {
     WHERE chat_id = ${chatId} AND sender_id != ${signedIn(context)}
       AND sent_at > max(${chat.read_until}, ${chat.cleared_at})`;
   const people = others.map(({ id }) => findPerson(context, id)!);
+  const size = members.length === 1 ? '1 member' : `${members.length} members`;
   return {
     id: chatId,
     title: chat.title?.trim() || others.map(({ id }) => nameOf(context, id)).join(', ') || 'Empty chat',
-    subtitle: chat.is_group ? `${members.length} members` : people[0]?.handle && `@${people[0].handle}`,
+    subtitle: chat.is_group ? size : people[0]?.handle && `@${people[0].handle}`,
     blurb: last && blurbOf(last),
     avatarUrls: people.map(({ avatarUrl }) => avatarUrl || `${context.origin}/default-avatar.jpg`),
     lastMessageAt: Number(last?.sent_at ?? chat.created_at),
