@@ -56,7 +56,7 @@ function Swipeable({ onReply, children }: { onReply: () => void; children: React
         'worklet';
         if (isFar.get() && !canceled) scheduleOnRN(reply);
         isFar.set(false);
-        offset.set(withSpring(0, { damping: 15, stiffness: 150 }));
+        offset.set(withSpring(0, { mass: 1, damping: 15, stiffness: 150 }));
         progress.set(withTiming(0, { duration: 200 }));
       },
     }),
