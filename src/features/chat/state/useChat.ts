@@ -8,6 +8,8 @@ import { log } from '@/platform/log';
 import type { ChatTarget } from '../types';
 import { getChatId, getPerson, getWholeChat } from './target';
 
+const RETRY = 5000;
+
 /** Finds what is to be opened. The conversation with a person is begun if there is none. */
 export function useChat(target: ChatTarget) {
   const client = useApolloClient();
@@ -60,5 +62,15 @@ export function useChat(target: ChatTarget) {
   }, [client, personId, uid]);
 
   const chat: Chat | undefined = query.data?.chat ?? own;
-  return { chat, loading: query.loading || (isOpening && !own), open, refresh };
+  const loading = query.loading || (isOpening && !own);
+
+  // Without its members none of its messages can be drawn. The connection may be back unnoticed.
+  const hasFailed = Boolean(uid) && !chat && !loading && Boolean(query.error || person);
+  useEffect(() => {
+    if (!hasFailed) return;
+    const timer = setTimeout(() => bringUpToDate(), RETRY);
+    return () => clearTimeout(timer);
+  }, [hasFailed]);
+
+  return { chat, loading, open, refresh };
 }
