@@ -22,8 +22,10 @@ async function talkTo(page: Page, name: string) {
   };
 }
 
+/** A player with a mouse and a keyboard. */
 async function open(browser: Browser, url: string, email: string) {
-  const context = await browser.newContext({ baseURL: url, viewport: { width: 360, height: 740 } });
+  const viewport = { width: 360, height: 740 };
+  const context = await browser.newContext({ baseURL: url, viewport, hasTouch: false });
   const page = await context.newPage();
   await signIn(page, email);
   return page;
@@ -37,7 +39,9 @@ test('two players talk, and what a bad network keeps back comes once and in its 
   await signIn(page);
   const ann = await talkTo(page, 'Bob Baker');
   const bobsPage = await open(browser, server.url, 'bob@example.org');
+  await server.disturbNext('Chat', { status: 500 });
   const bob = await talkTo(bobsPage, 'Ann Archer');
+  await expect(bob.message('Main event in an hour. Wish me luck!')).toBeVisible({ timeout: 10_000 });
 
   // It stands there before the server knows of it, and stays where it is.
   await server.disturbNext('SendMessage', { delay: 1500 });
@@ -49,7 +53,8 @@ test('two players talk, and what a bad network keeps back comes once and in its 
   expect(await ann.message('Seat 4 is open.').boundingBox()).toEqual(place);
 
   await server.disturbNext('SendMessage', { status: 500 });
-  await bob.say('Coming!');
+  await bob.field.fill('Coming!');
+  await bob.field.press('Enter');
   await expect(bobsPage.getByText('Failed to send message')).toBeVisible();
   await expect(bob.field).toHaveValue('Coming!');
   await expect(bob.message('Coming!')).toHaveCount(0);

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, TextInput, View } from 'react-native';
+import { Keyboard, TextInput, type TextInputKeyPressEvent, View } from 'react-native';
 import type { Hand } from '@/domain/hand/types';
 import type { StakingPackage } from '@/domain/staking/types';
 import { t } from '@/i18n';
@@ -154,6 +154,7 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
             placeholderTextColor={theme.general.textColor}
             value={draft.text}
             onChangeText={setText}
+            onKeyPress={(event) => sendOnEnter(event, () => void send())}
             onFocus={() => {
               setShowsOptions(false);
               setIsFocused(true);
@@ -192,6 +193,18 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
 const placeholder = 'Type your message...';
 const DOUBLE_TAP = 250;
 
+type Keys = Partial<Pick<KeyboardEvent, 'key' | 'shiftKey' | 'isComposing' | 'repeat'>>;
+
+/** At a desk Enter sends, and begins a line only with Shift. A phone's keyboard has no other key for that. */
+function sendOnEnter(event: TextInputKeyPressEvent, send: () => void): void {
+  const { key, shiftKey, isComposing, repeat }: Keys = event.nativeEvent;
+  if (key !== 'Enter' || shiftKey || isComposing) return;
+  if (!globalThis.matchMedia?.('(pointer: fine)').matches) return;
+  event.preventDefault();
+  // Held after a change, it would send the next message too.
+  if (!repeat) send();
+}
+
 /** Browsers would take it from the field for the button. */
 const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 
@@ -216,8 +229,8 @@ const useStyles = makeStyles((theme) => ({
     fontSize: 15,
     color: theme.general.textColor,
     outlineWidth: 0,
-    // As high as its text. Browsers need to be told.
-    ...{ fieldSizing: 'content' },
+    // As high as its text, and its last line clear of the edge. Browsers need to be told.
+    ...{ fieldSizing: 'content', scrollPaddingBlock: 12 },
   },
   send: {
     width: 44,
