@@ -24,8 +24,6 @@ test('a request whose answer gets lost is accepted once, and its buyer holds the
   await expect(request).toContainText('Package default (1.00)');
   await expect(request).toContainText('€265.00');
   await server.disturbNext('ChangePurchaseRequestStatus', { loseAnswer: true });
-  await request.getByRole('button', { name: 'Accept' }).click();
-  await expect(page.getByText('Failed to accept staking request')).toBeVisible();
   await request.getByRole('button', { name: 'Accept' }).dblclick();
   await expect(request).toHaveCount(0);
   await expect(seller.getByText('There are no staking requests.')).toBeVisible();

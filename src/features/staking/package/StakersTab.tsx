@@ -32,6 +32,8 @@ interface StakersTabProps {
 export function StakersTab({ pkg, query }: StakersTabProps) {
   const [answering, setAnswering] = useState<ReceivedPurchaseRequest>();
   const requests = query.data?.receivedPurchaseRequests;
+  // Its sender may take it back meanwhile, or the player answer on another device.
+  const isWaiting = !requests || requests.some(({ id }) => id === answering?.id);
   const offers = query.data?.sentSaleOffersByPackageId ?? [];
   const stakers = [...pkg.stakers]
     .sort((a, b) => b.percentageBought - a.percentageBought)
@@ -56,7 +58,7 @@ export function StakersTab({ pkg, query }: StakersTabProps) {
       )}
       {requests?.length === 0 && <NoRequests pkgId={pkg.id} />}
       <ReceivedPurchaseRequestModal
-        request={answering}
+        request={isWaiting ? answering : undefined}
         pkg={pkg}
         onClose={(answered) => setAnswering((now) => (answered && now?.id !== answered.id ? now : undefined))}
       />

@@ -6,6 +6,7 @@ import {
   useChangePurchaseRequestStatusMutation,
 } from '@/api/operations';
 import { refreshQueries } from '@/api/refreshQueries';
+import { sendOrFind } from '@/api/sendOrFind';
 import { syncWithServer } from '@/api/sync';
 import {
   addSoldShare,
@@ -103,7 +104,9 @@ function useAnswer(pkg: StakingPackage, onAnswered: (request: ReceivedPurchaseRe
     const { id, sender, percentage, markup } = request;
     setSending(status);
     try {
-      await changeStatus({ variables: { input: { id, status } } });
+      const send = () => changeStatus({ variables: { input: { id, status } } });
+      // The server takes the same answer twice, in case its reply was lost.
+      await sendOrFind(send, send);
       if (status === 'ACCEPTED') {
         // The server adds the same one.
         const staker = createStaker({
