@@ -41,7 +41,7 @@ test('two players talk, and what a bad network keeps back comes once and in its 
   const bobsPage = await open(browser, server.url, 'bob@example.org');
   await server.disturbNext('Chat', { status: 500 });
   const bob = await talkTo(bobsPage, 'Ann Archer');
-  await expect(bob.message('Main event in an hour. Wish me luck!')).toBeVisible({ timeout: 10_000 });
+  await expect(bob.message('Main event in an hour. Wish me luck!')).toBeVisible();
 
   // It stands there before the server knows of it, and stays where it is.
   await server.disturbNext('SendMessage', { delay: 1500 });

@@ -9,7 +9,7 @@ import {
   useMemo,
   useRef,
 } from 'react';
-import { ActivityIndicator, type ScrollView, View } from 'react-native';
+import { ActivityIndicator, type LayoutChangeEvent, type ScrollView, View } from 'react-native';
 import { toDay } from '@/domain/schedule';
 import { dismissOnDrag, useSteadyScroll } from '@/ui/lists';
 import { PullToRefresh } from '@/ui/screens';
@@ -52,12 +52,24 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
     const screen = held.getWindowSize().height;
     const rest = held.getChildContainerDimensions().height - held.getAbsoluteLastScrollOffset() - screen;
     const isNear = rest < FAR * screen;
-    const scroller = held.getNativeScrollRef() as ComponentRef<typeof ScrollView> | null;
-    scroller?.scrollToEnd({ animated: isNear });
+    scrollToEnd(held, isNear);
     // Only there the last messages get their height.
     if (!isNear) setTimeout(scrollToBottom, DRAWN);
   }, []);
   useImperativeHandle(ref, () => ({ scrollToBottom }), [scrollToBottom]);
+
+  // The list follows its last message only after it has been scrolled, which may not have happened yet.
+  const height = useRef(0);
+  const keepBottom = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const before = height.current;
+    height.current = layout.height;
+    const held = list.current;
+    if (!held || layout.height >= before) return;
+    const end = held.getAbsoluteLastScrollOffset() + before;
+    const isAtBottom =
+      held.getChildContainerDimensions().height - end < fromBottom.autoscrollToBottomThreshold * before;
+    if (isAtBottom) scrollToEnd(held, false);
+  };
 
   const last = messages.find((entry) => entry.type === 'message');
   const sent = last?.status === 'pending' ? last.key : undefined;
@@ -112,6 +124,7 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
           <View style={index === entries.length - 1 && styles.last}>{renderEntry(item, index)}</View>
         )}
         maintainVisibleContentPosition={fromBottom}
+        onLayout={keepBottom}
         {...dismissOnDrag}
         keyboardShouldPersistTaps="handled"
         onStartReached={() => void chat.messagesFetchMore()}
@@ -128,6 +141,11 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
       )}
     </>
   );
+}
+
+function scrollToEnd(list: FlashListRef<Entry>, animated: boolean): void {
+  const scroller = list.getNativeScrollRef() as ComponentRef<typeof ScrollView> | null;
+  scroller?.scrollToEnd({ animated });
 }
 
 const getKey = (item: Entry) => (item.type === 'message' ? item.key : `${item.senderId}-typing`);
