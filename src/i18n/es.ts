@@ -1232,7 +1232,7 @@ export const es: Translation = {
       renew: 'Renovar',
       bulletsUsed: 'Balas usadas',
       moneyUsed: 'Dinero usado',
-      myProfitExclMarkup: 'Mi ganancia (sin markup)',
+      myProfitExclMarkup: 'Ganancia sin markup',
       myTotalProfit: 'Mi ganancia total',
       cashes: 'Premios',
       refunds: 'Devoluciones: ',

@@ -1237,7 +1237,7 @@ export const fr: Translation = {
       renew: 'Renouveler',
       bulletsUsed: 'Bullets utilisés',
       moneyUsed: 'Argent utilisé',
-      myProfitExclMarkup: 'Mon bénéfice (hors markup)',
+      myProfitExclMarkup: 'Bénéfice hors markup',
       myTotalProfit: 'Mon bénéfice total',
       cashes: 'Cashes',
       refunds: 'Remboursements : ',

@@ -1235,7 +1235,7 @@ export const it: Translation = {
       renew: 'Rinnova',
       bulletsUsed: 'Bullet usati',
       moneyUsed: 'Soldi usati',
-      myProfitExclMarkup: 'Il mio profitto (markup escluso)',
+      myProfitExclMarkup: 'Profitto senza markup',
       myTotalProfit: 'Il mio profitto totale',
       cashes: 'Cashes',
       refunds: 'Rimborsi: ',

@@ -10,7 +10,10 @@ function FittingText({ minimumFontScale = 1, style, ...props }: TextProps) {
   const fit = () => {
     const line = text.current as unknown as HTMLElement;
     // Most lines fit and are only measured, so that a screen full of them is laid out once.
-    if (line.style.getPropertyValue('--fit')) line.style.removeProperty('--fit');
+    if (line.style.getPropertyValue('--fit')) {
+      line.style.removeProperty('--fit');
+      line.style.removeProperty('--end');
+    }
     // Letters don't shrink quite evenly, so the first guess may be short of the mark.
     for (let guess = 0, scale = 1; guess < 3; guess++) {
       const { clientWidth, scrollWidth } = line;
@@ -18,9 +21,14 @@ function FittingText({ minimumFontScale = 1, style, ...props }: TextProps) {
       scale *= (clientWidth - 1) / scrollWidth;
       line.style.setProperty('--fit', String(Math.max(minimumFontScale, scale)));
     }
+    if (line.scrollWidth > line.clientWidth) line.style.setProperty('--end', 'ellipsis');
   };
   useLayoutEffect(fit);
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
-  const fitted = { fontSize: `calc(${fontSize}px * var(--fit, 1))` } as unknown as TextStyle;
+  const fitted = {
+    fontSize: `calc(${fontSize}px * var(--fit, 1))`,
+    // A part of a pixel too much can't be measured, and would cost the last letters.
+    textOverflow: 'var(--end, clip)',
+  } as unknown as TextStyle;
   return <Text {...props} ref={text} onLayout={fit} style={[style, fitted]} />;
 }
