@@ -5,7 +5,7 @@ import type { Pages } from '@/api/usePages';
 import { t } from '@/i18n';
 import { useChatsSheet } from '@/navigation';
 import { useScreenBottomInset } from '@/ui/layout';
-import { PagedList, useTopOf } from '@/ui/lists';
+import { PagedList, useTabOrder, useTopOf } from '@/ui/lists';
 import { Conversation } from './Conversation';
 import { AllowNotificationsBanner, ErrorBanner, ErrorState } from './states';
 
@@ -27,6 +27,7 @@ export function ConversationList({ pages, emptyState, ...props }: ConversationLi
   useChatUpdateSubscriptionHandler({ skip: !useChatsSheet().isOpen });
   const hasFailed = useHasFailed(pages);
   const list = useTopOf<BasicChat>(props.name ?? '');
+  useTabOrder(list);
   const paddingBottom = useScreenBottomInset();
   const placeholder = hasFailed ? (
     <ErrorState title={t('Common.somethingWentWrong')} description="Please try again later." />
