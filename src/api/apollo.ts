@@ -5,7 +5,7 @@ import { appVersion, serverUrl } from '@/platform/settings';
 import { getRemoteConfigApolloUrl } from '@/state/remote-config';
 import { getApolloUrlOverride, getDeviceId } from '@/state/settings';
 import { store } from '@/state/store';
-import { forgetChats } from './chat/outbox';
+import { changesOf } from './chat/changes';
 import { createApiClient } from './client';
 import { purgeStoredCache, setupCache } from './persistedCache';
 
@@ -56,7 +56,7 @@ let lastUid: string | undefined;
 auth.subscribe(() => {
   const uid = auth.getState().user?.uid;
   if (lastUid && lastUid !== uid) {
-    forgetChats(client);
+    changesOf(client.cache).forget();
     void forgetAnswers();
   }
   lastUid = uid;

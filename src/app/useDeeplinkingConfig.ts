@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { LinkingOptions } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
-import { refreshChats } from '@/api/chat/live';
+import { refreshChats } from '@/api/chat/lists';
 import { refreshInbox, useMarkAsRead } from '@/api/inbox';
 import { clearNotificationsForThreadId } from '@/api/push';
 import { refreshStakes } from '@/api/stakes';

@@ -1,5 +1,5 @@
 import { useAuthContext } from '@/api/auth';
-import { latestChats } from '@/api/chat/live';
+import { latestChats } from '@/api/chat/lists';
 import { useChatsQuery } from '@/api/operations';
 
 /** How many conversations hold something new, as far as the device knows: nothing is fetched for it. */

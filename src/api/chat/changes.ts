@@ -1,4 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
+import { memoizeByIdentity } from '../../domain/memo.ts';
 
 /** Makes the same of a record that it has changed already. */
 type Change = (cache: ApolloCache) => void;
@@ -10,6 +11,7 @@ type Change = (cache: ApolloCache) => void;
 function createChanges(cache: ApolloCache) {
   const underway = new Set<Change[]>();
   const proposals = new Set<{ change: Change; layer: string }>();
+  const forgetters = new Set<() => void>();
   let layers = 0;
   const nextLayer = () => `chat-${++layers}`;
 
@@ -57,18 +59,14 @@ function createChanges(cache: ApolloCache) {
       };
     },
 
-    /** The account has left. */
+    /** The account has left, and what it didn't send yet ends with it. */
     forget() {
       underway.clear();
       proposals.clear();
+      for (const forget of forgetters) forget();
     },
+    onForget: (forget: () => void) => void forgetters.add(forget),
   };
 }
 
-const known = new WeakMap<ApolloCache, ReturnType<typeof createChanges>>();
-
-export function changesOf(cache: ApolloCache) {
-  const changes = known.get(cache) ?? createChanges(cache);
-  known.set(cache, changes);
-  return changes;
-}
+export const changesOf = memoizeByIdentity(createChanges);

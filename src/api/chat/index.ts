@@ -1,7 +1,8 @@
 export { noteReading } from './actions';
 export { getMessageBlurb } from './blurb';
 export * from './hooks';
-export { type ChatUpdate, latestChats, liveOf, refreshChats } from './live';
+export { latestChats, refreshChats } from './lists';
+export { liveOf } from './live';
 export { openChatWith } from './openChatWith';
 export { type MessageContent, outboxOf } from './outbox';
 export { loadNewest } from './pages';

@@ -1,21 +1,24 @@
 import type { ApolloClient } from '@apollo/client';
+import { memoizeByIdentity } from '../../domain/memo.ts';
 import { log } from '../../platform/log/index.ts';
 import { onConnected, renewConnection } from '../client.ts';
 import { ChatsDocument, ChatUpdateDocument, type ChatUpdateSubscription } from '../operations.ts';
-import { refreshQueries } from '../refreshQueries.ts';
 import { changesOf } from './changes.ts';
+import { refreshChats } from './lists.ts';
 import { updateCacheForChangedMessage, updateCacheForNewMessage } from './records.ts';
 
-export type ChatUpdate = ChatUpdateSubscription['chatUpdate'];
+type ChatUpdate = ChatUpdateSubscription['chatUpdate'];
 
 /** The server hears of a subscription a little later than the app knows that it is connected. */
 const SETTLE = 250;
 const RETRY = 5000;
 const CALM = 3000;
 const CHECK = 30_000;
-const firstChats = { input: { offset: 0, limit: 50 } };
-/** The page of conversations that all places read which show no further ones. */
-export const latestChats = { input: { offset: 0, limit: 100 } };
+const firstChats = {
+  query: ChatsDocument,
+  variables: { input: { offset: 0, limit: 50 } },
+  fetchPolicy: 'network-only',
+} as const;
 
 /** The one subscription to what happens in the user's conversations. It runs while anybody holds it. */
 function createLive(client: ApolloClient) {
@@ -52,8 +55,8 @@ function createLive(client: ApolloClient) {
     checkedAt = Date.now();
     planCheck();
     for (const listener of latecomers) listener(isQuiet);
-    const hasCome = await (isQuiet ? checkLists() : refreshChats(client));
-    if (!hasCome && !isQuiet && holders > 0) catchUpIn(RETRY);
+    if (isQuiet) await client.query(firstChats).catch(() => undefined);
+    else if (!(await refreshChats(client)) && holders > 0) catchUpIn(RETRY);
   }
   const catchUpIn = (time: number) => {
     clearTimeout(timers.catchUp);
@@ -67,10 +70,6 @@ function createLive(client: ApolloClient) {
     clearTimeout(timers.check);
     timers.check = setTimeout(catchUp, Math.max(0, at - now), true);
   }
-  const checkLists = () =>
-    client
-      .query({ query: ChatsDocument, variables: firstChats, fetchPolicy: 'network-only' })
-      .then(Boolean, () => false);
 
   function subscribe() {
     const subscription = client.subscribe({ query: ChatUpdateDocument, fetchPolicy: 'no-cache' }).subscribe({
@@ -135,13 +134,4 @@ function createLive(client: ApolloClient) {
   };
 }
 
-const known = new WeakMap<ApolloClient, ReturnType<typeof createLive>>();
-
-export function liveOf(client: ApolloClient) {
-  const live = known.get(client) ?? createLive(client);
-  known.set(client, live);
-  return live;
-}
-
-/** Asks anew for every list of conversations that is on a screen, and answers whether they came. */
-export const refreshChats = (client: ApolloClient): Promise<boolean> => refreshQueries(client, 'Chats');
+export const liveOf = memoizeByIdentity(createLive);

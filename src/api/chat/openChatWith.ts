@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { type ChatFragmentFragment as Chat, CreateChatDocument } from '../operations';
-import { refreshChats } from './live';
+import { refreshChats } from './lists';
 
 /** Finds the conversation with a person, or begins it. */
 export async function openChatWith(client: ApolloClient, personId: string): Promise<Chat> {

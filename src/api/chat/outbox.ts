@@ -1,4 +1,5 @@
 import { type ApolloClient, CombinedGraphQLErrors } from '@apollo/client';
+import { memoizeByIdentity } from '../../domain/memo.ts';
 import {
   type MessageFragmentFragment as Message,
   SendMessageDocument,
@@ -19,7 +20,7 @@ import {
 export type MessageContent = Omit<SendMessageInput, 'chatId'>;
 
 /** A message that isn't on the server yet, as far as this device knows. It stands before all others. */
-export interface PendingMessage {
+interface PendingMessage {
   /** The conversation, or the person to talk to while there is none with them. */
   place: string;
   chatId?: string;
@@ -29,7 +30,7 @@ export interface PendingMessage {
   sentId?: string;
 }
 
-export interface Order {
+interface Order {
   place: string;
   content: MessageContent;
   message: Message;
@@ -178,6 +179,14 @@ function createOutbox(client: ApolloClient) {
     if (attempt && !isArrived(attempt)) settle(attempt, event.newMessage);
   });
 
+  // What an account has not sent yet must not go out in the next one's name.
+  changes.onForget(() => {
+    account = {};
+    queues.clear();
+    doubtful = [];
+    setPending([]);
+  });
+
   return {
     /** Fails when the message didn't arrive. */
     async send(order: Order): Promise<void> {
@@ -209,27 +218,7 @@ function createOutbox(client: ApolloClient) {
     getPendingId: (id: string) => pendingIds.get(id),
     /** A menu may have been opened over a message before it had its id. */
     getSentId,
-
-    /** What an account has not sent yet must not go out in the next one's name. */
-    forget() {
-      account = {};
-      queues.clear();
-      doubtful = [];
-      setPending([]);
-    },
   };
 }
 
-const known = new WeakMap<ApolloClient, ReturnType<typeof createOutbox>>();
-
-export function outboxOf(client: ApolloClient) {
-  const outbox = known.get(client) ?? createOutbox(client);
-  known.set(client, outbox);
-  return outbox;
-}
-
-/** What belongs to an account ends with it. */
-export function forgetChats(client: ApolloClient): void {
-  outboxOf(client).forget();
-  changesOf(client.cache).forget();
-}
+export const outboxOf = memoizeByIdentity(createOutbox);

@@ -1,6 +1,6 @@
 import { ApolloLink, Observable } from '@apollo/client';
 import { changesOf } from './changes.ts';
-import { noteAnswer } from './records.ts';
+import { noteAnswer } from './tallies.ts';
 
 /** Tells answers that stand in the cache now what came while they were on their way. */
 export const createOvertakenAnswers = () =>

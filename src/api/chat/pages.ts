@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { memoizeByIdentity } from '../../domain/memo.ts';
 import { type MessageFragmentFragment as Message, MessagesDocument } from '../operations.ts';
 import { changesOf } from './changes.ts';
 import { noteReader, readSent, readToldUntil } from './records.ts';
@@ -34,7 +35,8 @@ const write = (client: ApolloClient, chatId: string, page: Page, messages: Messa
     data: { messages },
   });
 
-const requests = new WeakMap<ApolloClient, Map<string, number>>();
+/** The last request for each conversation that was answered. */
+const answeredOf = memoizeByIdentity((_: ApolloClient) => new Map<string, number>());
 let lastRequest = 0;
 
 /**
@@ -44,8 +46,7 @@ let lastRequest = 0;
 export async function loadNewest(client: ApolloClient, chatId: string, isOpening = false): Promise<void> {
   const { cache } = client;
   const request = ++lastRequest;
-  const answered = requests.get(client) ?? new Map<string, number>();
-  requests.set(client, answered);
+  const answered = answeredOf(client);
   const end = changesOf(cache).begin();
   try {
     const messages = await ask(client, { chatId, limit: DEFAULT_MESSAGES_LIMIT });

@@ -1,4 +1,5 @@
 import type { ApolloCache, Reference } from '@apollo/client';
+import { memoizeByIdentity } from '../../domain/memo.ts';
 import {
   type BasicChatFragmentFragment as BasicChat,
   BasicChatFragmentFragmentDoc,
@@ -8,6 +9,7 @@ import {
   MessageFragmentFragmentDoc,
 } from '../operations.ts';
 import { getMessageBlurb } from './blurb.ts';
+import { getTally } from './tallies.ts';
 import { insert, type Timeline } from './timeline.ts';
 
 /*
@@ -25,7 +27,7 @@ const changeMessage = (cache: ApolloCache, id: string, change: (held: Message) =
   cache.updateFragment(messageRecord(id), (held) => held && change(held));
 
 const summaryRecord = (id: string) => ({ id: `BasicChat:${id}`, fragment: BasicChatFragmentFragmentDoc });
-export const readSummary = (cache: ApolloCache, id: string): BasicChat | null =>
+const readSummary = (cache: ApolloCache, id: string): BasicChat | null =>
   cache.readFragment(summaryRecord(id));
 const changeSummary = (cache: ApolloCache, id: string, change: (held: BasicChat) => Partial<BasicChat>) =>
   cache.updateFragment(summaryRecord(id), (held) => held && { ...held, ...change(held) });
@@ -92,31 +94,6 @@ export function readToldUntil(cache: ApolloCache, chatId: string): number | unde
   return toldUntil;
 }
 
-/** Which messages a conversation's unread count holds: those that its last answer knew, and those counted since. */
-interface Tally {
-  toldUntil: number;
-  counted: Set<string>;
-}
-const tallies = new WeakMap<ApolloCache, Map<string, Tally>>();
-
-function getTally(cache: ApolloCache, chat: BasicChat): Tally {
-  const all = tallies.get(cache) ?? new Map<string, Tally>();
-  tallies.set(cache, all);
-  const tally = all.get(chat.id) ?? { toldUntil: chat.lastMessageAt ?? 0, counted: new Set() };
-  all.set(chat.id, tally);
-  return tally;
-}
-
-const isSummary = (value: unknown): value is BasicChat =>
-  (value as { __typename?: string } | null)?.__typename === 'BasicChat';
-
-/** Every answer counts anew. */
-export function noteAnswer(cache: ApolloCache, data: object | null | undefined): void {
-  for (const chat of Object.values(data ?? {}).flat()) {
-    if (isSummary(chat)) tallies.get(cache)?.delete(chat.id);
-  }
-}
-
 /** A time that is later than that of every known message, whatever the device's clock says. */
 export function getNextTime(cache: ApolloCache): number {
   let newest = Date.now();
@@ -140,11 +117,10 @@ export const showAsNewest = (cache: ApolloCache, chatId: string, message: Messag
   }));
 
 /** Until when the members of each conversation have read, also what has yet to reach this device. */
-const marks = new WeakMap<ApolloCache, Map<string, Map<string, number>>>();
+const marksOf = memoizeByIdentity((_: ApolloCache) => new Map<string, Map<string, number>>());
 
 function getMarks(cache: ApolloCache, chatId: string): Map<string, number> {
-  const chats = marks.get(cache) ?? new Map<string, Map<string, number>>();
-  marks.set(cache, chats);
+  const chats = marksOf(cache);
   const members = chats.get(chatId) ?? new Map<string, number>();
   chats.set(chatId, members);
   return members;

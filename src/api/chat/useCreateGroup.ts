@@ -6,7 +6,8 @@ import {
   type CreateChatInput,
   useCreateChatMutation,
 } from '../operations';
-import { latestChats, refreshChats } from './live';
+import { sendOrFind } from '../sendOrFind';
+import { latestChats, refreshChats } from './lists';
 
 /** Begins a group, once also where only the answer is lost: then the group is there already. */
 export function useCreateGroup() {
@@ -33,14 +34,11 @@ export function useCreateGroup() {
   return async (input: CreateChatInput): Promise<Chat | undefined> => {
     const held = client.readQuery({ query: ChatsDocument, variables: latestChats }, true);
     const known = new Set(held?.chats.map(({ id }) => id));
-    try {
+    const create = async () => {
       const { data } = await createChat({ variables: { input } });
       void refreshChats(client);
       return data?.createChat;
-    } catch (error) {
-      const chat = await findNew(input, known).catch(() => undefined);
-      if (!chat) throw error;
-      return chat;
-    }
+    };
+    return sendOrFind(create, () => findNew(input, known));
   };
 }

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Pressable, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
-import { latestChats } from '@/api/chat/live';
+import { latestChats } from '@/api/chat/lists';
 import { inboxVariables } from '@/api/inbox';
 import { useChatsQuery, useInboxQuery } from '@/api/operations';
 import { t } from '@/i18n';

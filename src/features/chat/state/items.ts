@@ -6,7 +6,7 @@ import type { ChatMessageItem } from '../types';
 /** Begins the id of a message that isn't on the server yet. */
 export const PENDING = 'optimistic-';
 
-export function toItem(message: Message, key = message.id): ChatMessageItem {
+function toItem(message: Message, key = message.id): ChatMessageItem {
   const { repliedToMessage: replied } = message;
   return {
     type: 'message',

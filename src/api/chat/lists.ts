@@ -1,0 +1,8 @@
+import type { ApolloClient } from '@apollo/client';
+import { refreshQueries } from '../refreshQueries.ts';
+
+/** The page of conversations that all places read which show no further ones. */
+export const latestChats = { input: { offset: 0, limit: 100 } };
+
+/** Asks anew for every list of conversations that is on a screen, and answers whether they came. */
+export const refreshChats = (client: ApolloClient): Promise<boolean> => refreshQueries(client, 'Chats');
