@@ -7,6 +7,9 @@ import { basicUser, nameOf } from './people.ts';
 import { findPackage, readEach } from './records.ts';
 import { checkTerms, isNewAnswer, type Proposal, sell, toTerms } from './stakes.ts';
 
+const findRequest = ({ sql }: Context, id: string) =>
+  sql.get`SELECT * FROM purchase_requests WHERE id = ${id}` as unknown as Proposal | undefined;
+
 /** Requests for packages that were deleted meanwhile are gone with them. */
 function toSent(context: Context, rows: unknown[]): SentPurchaseRequest[] {
   return readEach(rows as Proposal[], (request) => {
@@ -83,9 +86,7 @@ export const purchaseRequests: Feature = {
 
     deletePurchaseRequest({ input: { id } }, context) {
       const user = signedIn(context);
-      const request = context.sql.get`SELECT * FROM purchase_requests WHERE id = ${id}` as unknown as
-        | Proposal
-        | undefined;
+      const request = findRequest(context, id);
       // It comes again when the reply was lost.
       if (!request) return true;
       if (request.user_id !== user || request.status !== 'SENT')
@@ -106,9 +107,7 @@ export const purchaseRequests: Feature = {
     /** The seller's app adds the staker too, with the request's id: the reply may be lost. */
     changePurchaseRequestStatus: ({ input: { id, status } }, context) =>
       transaction(context, () => {
-        const request = context.sql.get`SELECT * FROM purchase_requests WHERE id = ${id}` as unknown as
-          | Proposal
-          | undefined;
+        const request = findRequest(context, id);
         if (!request) refuse('This request was withdrawn.');
         const stored = requireOwnPackage(context, request.package_id);
         if (!isNewAnswer(request, status)) return true;

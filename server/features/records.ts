@@ -6,7 +6,7 @@ import type { StakingPackage } from '../../src/domain/staking/types.ts';
 import type { Context, Row } from '../context.ts';
 
 /** What players synchronise, by kind. */
-export interface Kinds {
+interface Kinds {
   sessions: Session;
   hands: Hand;
   players: Player;
@@ -18,7 +18,7 @@ export interface Stored<Kind extends keyof Kinds> {
   record: Kinds[Kind];
 }
 
-export const toStored = <Kind extends keyof Kinds>(row: Row): Stored<Kind> => ({
+const toStored = <Kind extends keyof Kinds>(row: Row): Stored<Kind> => ({
   ownerId: String(row.user_id),
   record: JSON.parse(String(row.data)),
 });

@@ -91,7 +91,7 @@ export function buildPlayerReportPayload(
   const { currency } = head;
   const money = inCurrency(currency);
   const { kept, rows, markupRows, withoutMarkup, markup, netProfit } = getPlayerFigures(report);
-  const view = { percentageBought: kept, isOwner: true, withoutMarkup: true, currency };
+  const view = { percentageBought: kept, isOwner: true, currency };
   return {
     ...head,
     player: {
@@ -122,7 +122,7 @@ export function buildStakerReportPayload(
   const money = inCurrency(currency);
   const { cost, winnings, netProfit, roi, balance, rows } = getStakerFigures(staker, report);
   const { percentageBought, markup } = staker;
-  const view = { percentageBought, isOwner: false, stakerMarkup: markup, currency };
+  const view = { percentageBought, isOwner: false, currency };
   return {
     ...head,
     staker: {
@@ -153,7 +153,7 @@ export function buildStakerReportPayload(
 const MAX_LENGTH = 100;
 
 /** Without what a file system may not take. */
-export const sanitize = (text: string): string =>
+const sanitize = (text: string): string =>
   text
     .replace(/[^\w\- ]/g, '')
     .trim()

@@ -187,15 +187,13 @@ export const getWithdrawTransactions = (report: SellerReport): ReportTransaction
       }),
     );
 
-export interface CalculationDetailLine {
+interface CalculationDetailLine {
   type: 'amount' | 'percentage' | 'markup';
   /** "**" marks where bold type begins and ends. */
   text: string;
 }
 
-export interface TransactionCalculationDetails {
-  /** Of the whole action, in units of the currency. */
-  originalAmount: number;
+interface TransactionCalculationDetails {
   subtitle?: string;
   detailLines: CalculationDetailLine[];
   calculationLine: string;
@@ -206,9 +204,7 @@ interface TransactionCalculationOptions {
   /** The staker's share, or what the player kept of the package. */
   percentageBought: number;
   isOwner: boolean;
-  withoutMarkup?: boolean;
   currency: string;
-  stakerMarkup?: number | null;
 }
 
 const UNEXPLAINED = ['MARKUP', 'DEPOSIT', 'WITHDRAW'];
@@ -218,19 +214,16 @@ export function getTransactionCalculationDetails({
   transaction,
   percentageBought,
   isOwner,
-  withoutMarkup = false,
   currency,
-  stakerMarkup,
 }: TransactionCalculationOptions): TransactionCalculationDetails | undefined {
-  const { type, deltaInCents, maxPercentageSold: offered, bulletIndex } = transaction;
+  const { type, deltaInCents, markup, maxPercentageSold: offered, bulletIndex } = transaction;
   if (UNEXPLAINED.includes(type) || !deltaInCents || (!isOwner && !percentageBought)) return undefined;
 
   const share = (value: number) => formatPercentage(value, 2, true);
   const bold = (text: string) => `**${text}**`;
   const isPartial = offered !== 1;
-  const markup = deltaInCents > 0 ? transaction.markup : (stakerMarkup ?? transaction.markup);
-  const isMarkupShown = !isOwner && !withoutMarkup && transaction.markup !== 1;
   const own = isOwner ? getPlayersPart(transaction, percentageBought) : percentageBought;
+  /** Of the whole action, in units of the currency. */
   const originalAmount = deltaInCents / 100 / own / (isOwner ? 1 : markup * offered);
 
   const verb = originalAmount > 0 ? 'Cashed for' : 'Bought in for';
@@ -245,7 +238,7 @@ export function getTransactionCalculationDetails({
     detailLines.push({ type: 'percentage', text: `${bold(share(offered))} sold in package` });
     factors.push(share(offered));
   }
-  if (isMarkupShown) {
+  if (!isOwner && markup !== 1) {
     detailLines.push({ type: 'markup', text: `${bold(formatMarkup(markup))} markup` });
     factors.push(formatMarkup(markup));
   }
@@ -256,5 +249,5 @@ export function getTransactionCalculationDetails({
   let subtitle: string | undefined;
   if (deltaInCents < 0) subtitle = `Bullet ${(bulletIndex ?? 0) + 1}`;
   else if (type === 'BOUNTY') subtitle = 'Bounty';
-  return { originalAmount, subtitle, detailLines, calculationLine: factors.join(' × ') };
+  return { subtitle, detailLines, calculationLine: factors.join(' × ') };
 }

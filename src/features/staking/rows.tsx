@@ -1,17 +1,17 @@
+import type { ComponentProps } from 'react';
 import { getOptionalIntegerError } from '@/domain/session';
 import { hapticSoft } from '@/ui/buttons';
 import { NumberRow } from '@/ui/forms';
 import { SettingsItem } from '@/ui/rows';
 
-interface RowProps<Value> {
+interface BulletsRowProps {
   caption: string;
-  value: Value;
-  onChange: (value: Value) => void;
-  isLast?: boolean;
+  value: number;
+  onChange: (value: number) => void;
 }
 
 /** How often a player may buy into a tournament: 1 to 10 times. */
-export function BulletsRow({ caption, value, onChange, isLast }: RowProps<number>) {
+export function BulletsRow({ caption, value, onChange }: BulletsRowProps) {
   const count = (step: number) => () => {
     hapticSoft();
     onChange(Math.min(10, Math.max(1, value + step)));
@@ -21,7 +21,6 @@ export function BulletsRow({ caption, value, onChange, isLast }: RowProps<number
       type="counter"
       label={String(value)}
       details={caption}
-      borderSize={isLast ? 0 : 1}
       onCountMin={count(-1)}
       onCountPlus={count(1)}
     />
@@ -29,7 +28,7 @@ export function BulletsRow({ caption, value, onChange, isLast }: RowProps<number
 }
 
 /** The markup's text. Left empty, there is none. */
-export const MarkupRow = (row: RowProps<string>) => (
+export const MarkupRow = (row: ComponentProps<typeof NumberRow>) => (
   <NumberRow
     precision={4}
     placeholder="e.g. 1.10"

@@ -49,7 +49,7 @@ export const routes = {
 
   PickFollowerScreen: above<{ onSelect: (user: UserSearchResult) => void }>(noSwipe),
   PickPackageScreen: above<{
-    onSelect: (pkg: StakingPackage, stakers: Staker[]) => void;
+    onSelect: (stakers: Staker[]) => void;
     maxPercentageSold: number;
   }>(noSwipe),
   EditStaker: above<{ pkgId: string; stakerId?: string }>(noSwipe),

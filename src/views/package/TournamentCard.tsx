@@ -9,15 +9,14 @@ import {
 import { getMaxSoldInCents } from '@/domain/staking';
 import type { PackageTournament } from '@/domain/staking/types';
 import { t } from '@/i18n';
-import { Button, ButtonRow, SafeTouchable, Touchable } from '@/ui/buttons';
+import { Button, ButtonRow, Touchable } from '@/ui/buttons';
 import { SmallError } from '@/ui/cards';
-import { ArrowRightIcon, Image, type Picture, TrashIcon } from '@/ui/icons';
+import { ArrowRightIcon, Image, TrashIcon } from '@/ui/icons';
 import { PartialBoldText, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 
 interface Action {
   text: string;
-  Icon?: Picture;
   onPress: () => void;
 }
 
@@ -27,20 +26,18 @@ interface TournamentCardProps {
   cta?: Action | Action[];
   whiteBackground?: boolean;
   onDelete?: () => void;
-  onPress?: () => void;
   showBanner?: boolean;
   showBuyinAmountError?: boolean;
 }
 
 /** A tournament of the player's own package: what is sold of it, and for how much. */
-export function TournamentCard({ tournament, cta, onDelete, onPress, ...props }: TournamentCardProps) {
+export function TournamentCard({ tournament, cta, onDelete, ...props }: TournamentCardProps) {
   const styles = useStyles();
   const { errorColor } = useTheme().general;
   const { markup, maxPercentageSold = 1, bannerUrl } = tournament;
-  const Frame = onPress ? SafeTouchable : View;
   return (
     <View style={styles.whole}>
-      <Frame onPress={onPress} style={[styles.card, props.whiteBackground && styles.white]}>
+      <View style={[styles.card, props.whiteBackground && styles.white]}>
         {props.showBanner && bannerUrl && (
           <Image source={{ uri: bannerUrl }} contentFit="cover" style={styles.banner} />
         )}
@@ -74,7 +71,7 @@ export function TournamentCard({ tournament, cta, onDelete, onPress, ...props }:
             <TrashIcon size={18} color={errorColor} />
           </Touchable>
         )}
-      </Frame>
+      </View>
       {props.showBuyinAmountError && <SmallError text="Buyin amount does not match." />}
     </View>
   );
@@ -104,12 +101,12 @@ function writeTotal(tournament: PackageTournament): string {
 
 const Actions = ({ actions }: { actions: Action[] }) => (
   <ButtonRow>
-    {actions.map(({ Icon, ...action }) => (
+    {actions.map((action) => (
       <Button
         key={action.text}
         type="secondary"
         {...action}
-        {...(actions.length === 1 && { Icon: Icon ?? ArrowRightIcon, iconRight: true, flexText: true })}
+        {...(actions.length === 1 && { Icon: ArrowRightIcon, iconRight: true, flexText: true })}
       />
     ))}
   </ButtonRow>

@@ -8,7 +8,7 @@ import {
 } from '@/api/operations';
 
 /** The newest one is what counts. */
-export const newestOf = (packageId: string) => ({ input: { packageId, limit: 1, offset: 0 } });
+const newestOf = (packageId: string) => ({ input: { packageId, limit: 1, offset: 0 } });
 
 /** The last request that the player sent for a package, and the last offer received. */
 export function useProposals(packageId: string) {

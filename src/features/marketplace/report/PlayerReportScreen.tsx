@@ -25,7 +25,7 @@ export function PlayerReportScreen({ route }: ScreenProps<'PlayerReport'>) {
   const figures = useMemo(() => getPlayerFigures(report), [report]);
   const { kept, withoutMarkup, markup, netProfit } = figures;
   const money = (cents: number) => formatMoney({ currency, amount: cents / 100 });
-  const view = { currency, percentageBought: kept, withoutMarkup: true, isOwner: true };
+  const view = { currency, percentageBought: kept, isOwner: true };
   return (
     <ReportPage
       title={`${report.packageName ?? 'Staking Package'} Report`}

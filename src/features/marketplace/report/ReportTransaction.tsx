@@ -12,7 +12,6 @@ interface ReportTransactionProps {
   percentageBought?: number;
   currency: string;
   isLast?: boolean;
-  withoutMarkup?: boolean;
   showCalculations?: boolean;
   isOwner?: boolean;
 }
@@ -36,12 +35,12 @@ export const ReportTransaction = memo(
   }: ReportTransactionProps) => {
     const styles = useStyles();
     const { textColorLight } = useTheme().general;
-    const { currency, withoutMarkup, isLast } = props;
+    const { currency, isLast } = props;
     const { name, deltaInCents } = transaction;
     const amount = formatCurrency(deltaInCents / 100, '') + getSymbolForCurrency(currency);
     const details =
       showCalculations &&
-      getTransactionCalculationDetails({ transaction, percentageBought, isOwner, withoutMarkup, currency });
+      getTransactionCalculationDetails({ transaction, percentageBought, isOwner, currency });
     return (
       <View style={[styles.transaction, isLast && styles.last]}>
         <View style={styles.row}>

@@ -48,7 +48,6 @@ export function usePackageForm(type: StakingPackage['type'], pkg?: StakingPackag
   return {
     fields,
     bind,
-    change,
     isSimple,
     values,
     addTournament: (tournament: PackageTournament, stopId?: string) =>

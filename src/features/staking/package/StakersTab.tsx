@@ -88,7 +88,7 @@ function AddButtons({ pkg }: { pkg: StakingPackage }) {
         Icon={CopyIcon}
         onPress={() =>
           navigate('PickPackageScreen', {
-            onSelect: pick((_source: StakingPackage, stakers: Staker[]) => copy(stakers)),
+            onSelect: pick(copy),
             maxPercentageSold: getPercentageAvailable(pkg),
           })
         }

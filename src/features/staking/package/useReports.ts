@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useGeneratePackageReportMutation, usePackageReportsQuery } from '@/api/operations';
 import { refreshQueries } from '@/api/refreshQueries';
 import { sendOrFind } from '@/api/sendOrFind';
@@ -8,6 +8,7 @@ import { setHasGeneratedReport } from '@/domain/staking';
 import { log } from '@/platform/log';
 import { changePackage } from '@/state/packages';
 import { useAppDispatch } from '@/state/store';
+import { useOneAtATime } from '@/ui/buttons';
 import { useTellFailure } from '@/ui/modals';
 
 /** The reports that the server made of a package, and the way to a new one. */
@@ -18,13 +19,11 @@ export function useReports(packageId: string) {
   const query = usePackageReportsQuery({ variables: { input: { packageId, limit: 10, offset: 0 } } });
   const [generateReport] = useGeneratePackageReportMutation();
   const [isGenerating, setGenerating] = useState(false);
-  const isBusy = useRef(false);
+  const oneAtATime = useOneAtATime();
 
   const findNewest = async () => (await query.refetch()).data?.packageReports[0]?.id;
 
-  const generate = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
+  const generate = oneAtATime(async () => {
     setGenerating(true);
     try {
       // The server works with the sessions that it has.
@@ -42,9 +41,8 @@ export function useReports(packageId: string) {
       log.warn('A staking report was not generated', error);
       tellFailure();
     } finally {
-      isBusy.current = false;
       setGenerating(false);
     }
-  };
+  });
   return { query, generate, isGenerating };
 }

@@ -26,6 +26,7 @@ import { useActionSheet } from '@/ui/modals';
 import { SettingsSection } from '@/ui/rows';
 import { useCloseWhenGone, useOwnPackage } from '@/views/package';
 import { useSendMessage } from '@/views/user';
+import { MarkupRow } from '../rows';
 import { PersonRow } from './PersonRow';
 import { useStakerProfile } from './useStakerProfile';
 
@@ -75,9 +76,8 @@ function StakerForm({ pkg, staker }: { pkg: StakingPackage; staker?: Staker }) {
           errorMessage={errors.percentage}
           {...bind('percentage')}
         />
-        <NumberRow
+        <MarkupRow
           isLast
-          precision={4}
           caption={t('Staking.markupOverride')}
           placeholder={t('Staking.markupPlaceholder')}
           errorMessage={errors.markup}

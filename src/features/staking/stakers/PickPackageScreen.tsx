@@ -37,7 +37,7 @@ interface StakersProps {
   pkg: StakingPackage;
   /** Of the package that they are for. */
   maxPercentageSold: number;
-  onSelect: (pkg: StakingPackage, stakers: Staker[]) => void;
+  onSelect: (stakers: Staker[]) => void;
   onDone: () => void;
 }
 
@@ -47,7 +47,7 @@ function Stakers({ pkg, maxPercentageSold, onSelect, onDone }: StakersProps) {
   const share = sum(selected, ({ percentageBought }) => percentageBought);
   const isOversold = share > 0 && !isShareAvailable({ maxPercentageSold, percentageSold: 0 }, share);
   const add = guard(() => {
-    onSelect(pkg, [...selected]);
+    onSelect([...selected]);
     onDone();
   });
   const bar = selected.length > 0 && (
