@@ -168,6 +168,13 @@ async function play(world: Context, seed: number) {
   for (const { network } of phones) network.isGood = true;
   for (let round = 0; round < 3; round++) await syncAll();
   const users = [...stakes.values()].flatMap(({ userId }) => userId ?? []).sort();
+  for (const buyer of buyers) {
+    const bought = resolvers.purchasedPackage({ input: { id: pkg.id } }, as(buyer)) as {
+      percentageBought: number;
+    } | null;
+    const stake = [...stakes.values()].find(({ userId }) => userId === buyer);
+    assert.equal(bought?.percentageBought, stake?.percentageBought, `seed ${seed}`);
+  }
   for (const { getState } of phones) {
     const own = getPackages(getState())[0]!;
     assert.deepEqual(new Set(own.tournaments.map(({ id }) => id)), tournaments, `seed ${seed}`);
