@@ -100,6 +100,9 @@ export function formatPercentage(value: number, mantissa = 2, optionalMantissa =
   return `${write(percent, mantissa, optionalMantissa ? 'optional' : 'fixed')}%`;
 }
 
+/** Of a tournament or a package: "50%", "33.33%". */
+export const formatShare = (share: number): string => formatPercentage(share, 2, true);
+
 const UNITS = [
   ['trillion', 1e12, 't'],
   ['billion', 1e9, 'b'],

@@ -1,5 +1,5 @@
 import { sum } from '../lists.ts';
-import { formatMarkup } from '../money/index.ts';
+import { formatMarkup, formatMoney } from '../money/index.ts';
 import type { Staker } from './types.ts';
 
 type Optional<Value> = Value | null | undefined;
@@ -56,6 +56,14 @@ export const calculatePackageCost = (
   markup?: Optional<number>,
 ): number =>
   fraction * sum(getBullets(pkg), (bullet) => bullet.buyin * (markup ?? bullet.markup ?? 1) * bullet.offered);
+
+/** What that share of a package costs: "$1,100.00". */
+export const formatPackageCost = (
+  pkg: PricedPackage & { currency?: Optional<string> },
+  fraction: number,
+  markup?: Optional<number>,
+): string =>
+  formatMoney({ currency: pkg.currency || 'USD', amount: calculatePackageCost(pkg, fraction, markup) / 100 });
 
 export const getPackageCostForStaker = (
   pkg: PricedPackage,

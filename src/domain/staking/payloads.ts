@@ -1,4 +1,4 @@
-import { formatMarkup, formatMoney, formatPercentage } from '../money/index.ts';
+import { formatMarkup, formatMoney, formatPercentage, formatShare } from '../money/index.ts';
 import { formatCardDate } from '../time/index.ts';
 import { getPlayerFigures, getStakerFigures } from './figures.ts';
 import {
@@ -128,7 +128,7 @@ export function buildStakerReportPayload(
     staker: {
       name: getNameForStaker(staker),
       handle: staker.user?.handle ?? undefined,
-      percentage: formatPercentage(percentageBought, 2, true),
+      percentage: formatShare(percentageBought),
       markup: markup ? formatMarkup(markup) : undefined,
     },
     stats: {

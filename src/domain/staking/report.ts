@@ -3,7 +3,7 @@ import {
   formatCurrency,
   formatMarkup,
   formatMoney,
-  formatPercentage,
+  formatShare,
   getSymbolForCurrency,
 } from '../money/index.ts';
 import { getNbOfBullets, getStakersPart, type PricedPackage } from './money.ts';
@@ -219,7 +219,6 @@ export function getTransactionCalculationDetails({
   const { type, deltaInCents, markup, maxPercentageSold: offered, bulletIndex } = transaction;
   if (UNEXPLAINED.includes(type) || !deltaInCents || (!isOwner && !percentageBought)) return undefined;
 
-  const share = (value: number) => formatPercentage(value, 2, true);
   const bold = (text: string) => `**${text}**`;
   const isPartial = offered !== 1;
   const own = isOwner ? getPlayersPart(transaction, percentageBought) : percentageBought;
@@ -232,19 +231,19 @@ export function getTransactionCalculationDetails({
   const factors = [formatMoney({ currency, amount: originalAmount })];
   if (isOwner) {
     const sold = 1 - percentageBought;
-    const product = isPartial ? ` (${share(sold)} × ${share(offered)})` : '';
-    detailLines.push({ type: 'percentage', text: `${bold(share(sold * offered))} sold${product}` });
+    const product = isPartial ? ` (${formatShare(sold)} × ${formatShare(offered)})` : '';
+    detailLines.push({ type: 'percentage', text: `${bold(formatShare(sold * offered))} sold${product}` });
   } else if (isPartial) {
-    detailLines.push({ type: 'percentage', text: `${bold(share(offered))} sold in package` });
-    factors.push(share(offered));
+    detailLines.push({ type: 'percentage', text: `${bold(formatShare(offered))} sold in package` });
+    factors.push(formatShare(offered));
   }
   if (!isOwner && markup !== 1) {
     detailLines.push({ type: 'markup', text: `${bold(formatMarkup(markup))} markup` });
     factors.push(formatMarkup(markup));
   }
   const ofPackage = isPartial && !isOwner ? ' of package' : '';
-  detailLines.push({ type: 'markup', text: `You have ${bold(share(own))}${ofPackage}` });
-  factors.push(share(own));
+  detailLines.push({ type: 'markup', text: `You have ${bold(formatShare(own))}${ofPackage}` });
+  factors.push(formatShare(own));
 
   let subtitle: string | undefined;
   if (deltaInCents < 0) subtitle = `Bullet ${(bulletIndex ?? 0) + 1}`;

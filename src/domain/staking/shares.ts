@@ -1,5 +1,5 @@
 import { sum } from '../lists.ts';
-import { formatPercentage } from '../money/index.ts';
+import { formatShare } from '../money/index.ts';
 import { getPercentageSold, type SoldPackage } from './money.ts';
 
 /** Shares are typed as percentages and summed as fractions: the last one may be a hair too large. */
@@ -27,7 +27,7 @@ export function getShareError(pkg: SoldPackage, share: number): string | undefin
   if (isShareAvailable(pkg, share)) return undefined;
   const available = getPercentageAvailable(pkg);
   return available > 0
-    ? `Only ${formatPercentage(available, 2, true)} of this package is left.`
+    ? `Only ${formatShare(available)} of this package is left.`
     : 'This package is sold out.';
 }
 

@@ -5,7 +5,7 @@ import type {
   PurchasedPackageFragmentFragment as PurchasedPackage,
   useHomeTabQuery,
 } from '@/api/operations';
-import { formatPercentage } from '@/domain/money';
+import { formatPercentage, formatShare } from '@/domain/money';
 import { getMarkupString } from '@/domain/staking/money';
 import { useHomeNavigation } from '@/navigation';
 import { SafeTouchable } from '@/ui/buttons';
@@ -27,7 +27,7 @@ export function ReceivedSaleOfferSection({ query }: HomeTabProps) {
     <ProposalSection
       title="Received staking offers"
       proposals={query.data?.receivedSaleOffers}
-      writeShare={(percentage) => `${formatPercentage(percentage, 2, true)} offered`}
+      writeShare={(percentage) => `${formatShare(percentage)} offered`}
     />
   );
 }

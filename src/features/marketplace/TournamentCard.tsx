@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { formatMarkup, formatMoney, formatPercentage } from '@/domain/money';
+import { formatMarkup, formatMoney, formatShare } from '@/domain/money';
 import type { PricedPackage } from '@/domain/staking';
 import { HandshakeIcon, PercentIcon, type Picture, PokerChipIcon, TicketIcon, TrophyIcon } from '@/ui/icons';
 import { PartialBoldText, Text } from '@/ui/text';
@@ -16,8 +16,6 @@ interface TournamentCardProps {
   percentageBought?: number;
 }
 
-const writeShare = (share: number) => formatPercentage(share, 2, true);
-
 /** A tournament of somebody's package: what it costs, and how much of it a buyer has. */
 export function TournamentCard({ tournament, markupOverride, percentageBought }: TournamentCardProps) {
   const styles = useStyles();
@@ -28,21 +26,21 @@ export function TournamentCard({ tournament, markupOverride, percentageBought }:
   const buyin = (bullets[0]?.buyinInCents ?? 0) / 100;
   const write = (amount: number) =>
     formatMoney({ currency: currency || 'USD', amount, optionalMantissa: true });
-  const factors = [bullets.length, write(buyin), formatMarkup(markup), writeShare(share)];
+  const factors = [bullets.length, write(buyin), formatMarkup(markup), formatShare(share)];
   return (
     <View style={styles.card}>
       <Text medium>{name}</Text>
       <Fact Icon={TicketIcon} text={writeBullets(tournament)} />
       <Fact Icon={PercentIcon} text={`**${formatMarkup(markup)}** markup`} />
-      {offered !== 1 && <Fact Icon={PokerChipIcon} text={`**${writeShare(offered)}** sold in package`} />}
+      {offered !== 1 && <Fact Icon={PokerChipIcon} text={`**${formatShare(offered)}** sold in package`} />}
       {!!percentageBought && (
-        <Fact Icon={HandshakeIcon} text={`You have **${writeShare(percentageBought)}** of the package`} />
+        <Fact Icon={HandshakeIcon} text={`You have **${formatShare(percentageBought)}** of the package`} />
       )}
       {!!percentageBought && offered !== 1 && (
         <Fact
           Icon={TrophyIcon}
-          text={`Which means **${writeShare(share)}** of this tournament `}
-          aside={`(${writeShare(offered)} × ${writeShare(percentageBought)})`}
+          text={`Which means **${formatShare(share)}** of this tournament `}
+          aside={`(${formatShare(offered)} × ${formatShare(percentageBought)})`}
         />
       )}
       <Text small color="general.textColorLight" style={styles.total}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { formatPercentage } from '@/domain/money';
+import { formatShare } from '@/domain/money';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 
@@ -38,7 +38,7 @@ function Share({ value, label, isRight }: { value: number; label: string; isRigh
   return (
     <View>
       <Text bold style={side}>
-        {formatPercentage(value, 2, true)}
+        {formatShare(value)}
       </Text>
       <Text small color="general.textColorLight" style={side}>
         {label}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMoney, formatPercentage } from '@/domain/money';
+import { formatMoney, formatShare } from '@/domain/money';
 import {
-  calculatePackageCost,
+  formatPackageCost,
   getBannerUrl,
   getMarkupRange,
   getPercentageAvailable,
@@ -17,10 +17,6 @@ import { LeftForSaleProgressBar } from './LeftForSaleProgressBar';
 /** The player's own record, or what the server tells of somebody's. */
 type Package = PricedPackage & SoldPackage & { currency?: string | null; type?: string | null };
 
-const writePrice = ({ currency }: Package, cents: number) =>
-  formatMoney({ currency: currency || 'USD', amount: cents / 100 });
-const writeShare = (share: number) => formatPercentage(share, 2, true);
-
 /** The picture of the festival that a package is for. */
 export function PackageBanner({ pkg }: { pkg: Package }) {
   const uri = getBannerUrl(pkg);
@@ -30,19 +26,20 @@ export function PackageBanner({ pkg }: { pkg: Package }) {
 /** What a package costs, and how much of it is left. */
 export function PackageFigures({ pkg }: { pkg: Package }) {
   const offered = pkg.maxPercentageSold ?? 1;
+  const buyins = formatMoney({ currency: pkg.currency || 'USD', amount: getSumOfBullets(pkg) / 100 });
   const available = getPercentageAvailable(pkg);
-  const selling = pkg.type === 'SIMPLE' ? `Total Selling (${writeShare(offered)})` : 'Total Selling';
+  const selling = pkg.type === 'SIMPLE' ? `Total Selling (${formatShare(offered)})` : 'Total Selling';
   return (
     <View style={styles.figures}>
       <View style={styles.row}>
-        <Statistic label="Total Buyins" value={writePrice(pkg, getSumOfBullets(pkg))} />
+        <Statistic label="Total Buyins" value={buyins} />
         <Statistic label="Markup" value={getMarkupRange(pkg)} />
       </View>
       <View style={styles.row}>
-        <Statistic label={selling} value={writePrice(pkg, calculatePackageCost(pkg, offered))} />
+        <Statistic label={selling} value={formatPackageCost(pkg, offered)} />
         <Statistic
-          label={`Available (${writeShare(available)})`}
-          value={writePrice(pkg, calculatePackageCost(pkg, available))}
+          label={`Available (${formatShare(available)})`}
+          value={formatPackageCost(pkg, available)}
         />
       </View>
       <LeftForSaleProgressBar percentageLeft={available} maxPercentageSold={offered} />
@@ -55,7 +52,7 @@ export const SharePrices = ({ pkg }: { pkg: Package }) => (
   <View>
     {[0.05, 0.1].map((share) => (
       <Text key={share} small color="general.textColorLight" style={styles.price}>
-        buy {writeShare(share)} = {writePrice(pkg, calculatePackageCost(pkg, share))}
+        buy {formatShare(share)} = {formatPackageCost(pkg, share)}
       </Text>
     ))}
   </View>

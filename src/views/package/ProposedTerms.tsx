@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMoney, formatPercentage } from '@/domain/money';
-import { calculatePackageCost, getMarkupRange, type PricedPackage } from '@/domain/staking';
+import { formatPercentage } from '@/domain/money';
+import { formatPackageCost, getMarkupRange, type PricedPackage } from '@/domain/staking';
 import { Seperator } from '@/ui/sections';
 import { Text } from '@/ui/text';
 
@@ -11,11 +11,10 @@ interface ProposedTermsProps {
 
 /** What share of a package somebody asks for or offers, and its price. */
 export function ProposedTerms({ proposal: { percentage, markup }, pkg }: ProposedTermsProps) {
-  const cost = calculatePackageCost(pkg, percentage, markup) / 100;
   const rows = [
     ['Percentage', formatPercentage(percentage)],
     ['Markup', markup ? getMarkupRange(pkg, markup) : `Package default (${getMarkupRange(pkg)})`],
-    ['Total', formatMoney({ currency: pkg.currency || 'USD', amount: cost })],
+    ['Total', formatPackageCost(pkg, percentage, markup)],
   ] as const;
   return (
     <View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMoney, formatPercentage } from '@/domain/money';
+import { formatPercentage } from '@/domain/money';
 import {
-  calculatePackageCost,
+  formatPackageCost,
   getMarkupRange,
   getPercentageAvailable,
   isShareAvailable,
@@ -24,19 +24,18 @@ interface Fields {
 export function useStakeTerms(pkg: Package) {
   const { fields, bind } = useFields<Fields>({ percentage: 0, usesPackageMarkup: true, customMarkup: 0 });
   const { percentage = 0, usesPackageMarkup, customMarkup = 0 } = fields;
-  const share = percentage / 100;
+  const share = percentage / 100 || 0;
   const isMarkupMissing = !usesPackageMarkup && !(customMarkup > 0);
   const markup = usesPackageMarkup ? undefined : customMarkup;
-  const cost = isMarkupMissing ? 0 : calculatePackageCost(pkg, share || 0, markup) / 100;
   return {
     pkg,
     bind,
     usesPackageMarkup,
     /** From 0 to 1. */
-    share: share || 0,
+    share,
     /** None where the package's own holds. */
     markup,
-    cost: formatMoney({ currency: pkg.currency ?? 'USD', amount: cost }),
+    cost: formatPackageCost(pkg, isMarkupMissing ? 0 : share, markup),
     isShareWrong: percentage !== 0 && !isShareAvailable(pkg, share),
     isMarkupMissing,
     isComplete: isShareAvailable(pkg, share) && !isMarkupMissing,

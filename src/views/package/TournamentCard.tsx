@@ -1,11 +1,5 @@
 import { View } from 'react-native';
-import {
-  formatCurrency,
-  formatMarkup,
-  formatMoney,
-  formatPercentage,
-  getSymbolForCurrency,
-} from '@/domain/money';
+import { formatCurrency, formatMarkup, formatMoney, formatShare, getSymbolForCurrency } from '@/domain/money';
 import { getMaxSoldInCents } from '@/domain/staking';
 import type { PackageTournament } from '@/domain/staking/types';
 import { t } from '@/i18n';
@@ -47,10 +41,7 @@ export function TournamentCard({ tournament, cta, onDelete, ...props }: Tourname
             <PartialBoldText small content={writeBullets(tournament)} />
             <PartialBoldText small content={`**${formatMarkup(markup)}** markup`} />
             {maxPercentageSold !== 1 && (
-              <PartialBoldText
-                small
-                content={`Selling **${formatPercentage(maxPercentageSold, 2, true)}**`}
-              />
+              <PartialBoldText small content={`Selling **${formatShare(maxPercentageSold)}**`} />
             )}
           </View>
           {!cta && (
@@ -95,7 +86,7 @@ function writeTotal(tournament: PackageTournament): string {
   const write = (cents: number) =>
     formatMoney({ currency: currency || 'USD', amount: cents / 100, optionalMantissa: true });
   const factors = [bullets.length, write(bullets[0]?.buyinInCents ?? 0), formatMarkup(markup)];
-  if (maxPercentageSold !== 1) factors.push(formatPercentage(maxPercentageSold, 2, true));
+  if (maxPercentageSold !== 1) factors.push(formatShare(maxPercentageSold));
   return `${factors.join(' × ')} = ${write(getMaxSoldInCents({ tournaments: [tournament] }))}`;
 }
 

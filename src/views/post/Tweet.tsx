@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
 import { View } from 'react-native';
 import { useProfile } from '@/api/profile';
-import { formatPercentage } from '@/domain/money';
+import { formatShare } from '@/domain/money';
 import { shorten } from '@/domain/text';
 import { formatDistanceShortAndFuzzy, now } from '@/domain/time';
 import { t } from '@/i18n';
@@ -236,7 +236,7 @@ function Stake({ root }: Pick<TweetProps, 'root'>) {
       onPress={() => openPage('PurchasedPackage', { pkgId: stake.packageId })}
     >
       <Text mini medium>
-        {formatPercentage(stake.percentage, 2, true)}
+        {formatShare(stake.percentage)}
       </Text>
       <Text mini color="post.date">
         stake

@@ -9,7 +9,7 @@ import {
 } from '@/api/operations';
 import { sendOrFind } from '@/api/sendOrFind';
 import { refreshStakes } from '@/api/stakes';
-import { formatPercentage, getNameForUser } from '@/domain/money';
+import { formatPercentage, formatShare, getNameForUser } from '@/domain/money';
 import { getPercentageAvailable } from '@/domain/staking';
 import { say } from '@/i18n/phrases';
 import type { ScreenProps } from '@/navigation';
@@ -74,7 +74,7 @@ export function RequestStakeScreen({ route, navigation }: ScreenProps<'RequestSt
         </View>
         <View style={styles.section}>
           <ReportSectionTitle>
-            Your staking request (max {formatPercentage(getPercentageAvailable(pkg), 2, true)})
+            Your staking request (max {formatShare(getPercentageAvailable(pkg))})
           </ReportSectionTitle>
           <StakeTerms {...terms} />
           <TextAreaInput

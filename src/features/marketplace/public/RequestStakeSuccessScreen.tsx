@@ -1,19 +1,17 @@
-import { formatMoney, formatPercentage, getNameForUser } from '@/domain/money';
-import { calculatePackageCost } from '@/domain/staking';
+import { formatPercentage, getNameForUser } from '@/domain/money';
+import { formatPackageCost } from '@/domain/staking';
 import type { ScreenProps } from '@/navigation';
 import { StakeSentScreen } from '@/views/package';
 
 /** Confirms a request that the seller has yet to answer. */
 export function RequestStakeSuccessScreen({ route }: ScreenProps<'RequestStakeSuccess'>) {
   const { percentage, markup, package: pkg } = route.params.purchaseRequest;
-  const cost = calculatePackageCost(pkg, percentage, markup) / 100;
-  const price = formatMoney({ currency: pkg.currency || 'USD', amount: cost });
   const name = getNameForUser(pkg.user);
   return (
     <StakeSentScreen
       name="RequestStakeSuccessScreen"
       title="Request Sent"
-      text={`You have requested ${formatPercentage(percentage)} for ${price}`}
+      text={`You have requested ${formatPercentage(percentage)} for ${formatPackageCost(pkg, percentage, markup)}`}
       steps={[
         `${name} will **review your staking request**`,
         `Once accepted, ${name} will **play the tournament(s)** in the package and be able to provide **live updates** via the social tab.`,

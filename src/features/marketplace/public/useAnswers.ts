@@ -9,8 +9,8 @@ import {
 } from '@/api/operations';
 import { sendOrFind } from '@/api/sendOrFind';
 import { refreshStakes } from '@/api/stakes';
-import { formatMoney, formatPercentage, getNameForUser } from '@/domain/money';
-import { calculatePackageCost, getMarkupString } from '@/domain/staking';
+import { formatPercentage, getNameForUser } from '@/domain/money';
+import { formatPackageCost, getMarkupString } from '@/domain/staking';
 import { track } from '@/platform/analytics';
 import { useOneAtATime } from '@/ui/buttons';
 import { useConfirm } from '@/ui/modals';
@@ -101,8 +101,7 @@ export function useAnswers(pkg: PublicPackage) {
 
   const accept = (offer: ReceivedSaleOffer) => {
     const { percentage, markup, packageOwner } = offer;
-    const cost = calculatePackageCost(pkg, percentage, markup) / 100;
-    const total = formatMoney({ currency: pkg.currency || 'USD', amount: cost });
+    const total = formatPackageCost(pkg, percentage, markup);
     showConfirm({
       title: 'Accept Staking Offer',
       text: `Do you accept ${getNameForUser(packageOwner)}'s offer of ${formatPercentage(percentage)} at ${getMarkupString(pkg, markup)} for a total of ${total}?`,

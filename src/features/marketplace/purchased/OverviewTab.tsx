@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PurchasedPackageFragmentFragment as PurchasedPackage } from '@/api/operations';
 import { formatMoney, formatPercentage } from '@/domain/money';
 import {
-  calculatePackageCost,
+  formatPackageCost,
   getMarkupRange,
   getNameForStaker,
   getNbOfBullets,
@@ -18,8 +18,8 @@ import { TournamentCard } from '../TournamentCard';
 /** Who sells the package, which share of it the player bought, and what that costs. */
 export function OverviewTab({ pkg }: { pkg: PurchasedPackage }) {
   const { user, percentageBought, markupOverride } = pkg;
-  const money = (cents: number) => formatMoney({ currency: pkg.currency || 'USD', amount: cents / 100 });
-  const cost = money(calculatePackageCost(pkg, percentageBought, markupOverride));
+  const cost = formatPackageCost(pkg, percentageBought, markupOverride);
+  const buyins = formatMoney({ currency: pkg.currency || 'USD', amount: getSumOfBullets(pkg) / 100 });
   return (
     <View style={styles.column}>
       <Person {...user} name={getNameForStaker({ user })} />
@@ -41,7 +41,7 @@ export function OverviewTab({ pkg }: { pkg: PurchasedPackage }) {
       <View style={styles.header}>
         <ReportSectionTitle>Tournaments in this package</ReportSectionTitle>
         <Text small color="general.textColorLight">
-          {money(getSumOfBullets(pkg))} of buyins
+          {buyins} of buyins
         </Text>
       </View>
       {pkg.tournaments.map((tournament) => (

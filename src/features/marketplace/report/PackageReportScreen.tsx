@@ -1,13 +1,7 @@
 import { View } from 'react-native';
 import { type PackageReportFragmentFragment as PackageReport, usePackageReportQuery } from '@/api/operations';
 import { useProfile } from '@/api/profile';
-import {
-  formatCurrency,
-  formatMarkup,
-  formatMoney,
-  formatPercentage,
-  getSymbolForCurrency,
-} from '@/domain/money';
+import { formatCurrency, formatMarkup, formatMoney, formatShare, getSymbolForCurrency } from '@/domain/money';
 import { getNameForStaker, getNetProfitOfPlayer, getNetProfitOfStaker } from '@/domain/staking';
 import { t } from '@/i18n';
 import { type ScreenProps, useHomeNavigation } from '@/navigation';
@@ -140,10 +134,7 @@ function ReportStaker({ staker, report, isLast }: ReportStakerProps) {
       name={getNameForStaker(staker)}
       handle={user?.handle}
       avatarUrl={user?.avatarUrl}
-      facts={[
-        `- ${formatPercentage(percentageBought, 2, true)}`,
-        !!markup && `- ${formatMarkup(markup)} markup`,
-      ]}
+      facts={[`- ${formatShare(percentageBought)}`, !!markup && `- ${formatMarkup(markup)} markup`]}
       amount={amount}
       text={formatMoney({ currency: report.currency, amount })}
       onPress={() => navigate('StakerReport', { report, staker })}

@@ -5,6 +5,7 @@ import {
   formatMarkup,
   formatMoney,
   formatPercentage,
+  formatShare,
   getSymbolForCurrency,
 } from '@/domain/money';
 import { buildStakerReportPayload, getNameForStaker, getStakerFigures } from '@/domain/staking';
@@ -51,10 +52,7 @@ function StakerReport({ staker, report, capturing }: StakerReportProps & { captu
         name={name}
         handle={user?.handle}
         avatarUrl={user?.avatarUrl}
-        facts={[
-          `- ${formatPercentage(percentageBought, 2, true)}`,
-          !!markup && `@ ${formatMarkup(markup)} markup`,
-        ]}
+        facts={[`- ${formatShare(percentageBought)}`, !!markup && `@ ${formatMarkup(markup)} markup`]}
       />
       <Row style={{ gap: 8 }}>
         <Statistic

@@ -1,7 +1,7 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import { View } from 'react-native';
 import type { PublicSessionFragmentFragment as PublicSession } from '@/api/operations';
-import { formatPercentage } from '@/domain/money';
+import { formatShare } from '@/domain/money';
 import { now, toDate } from '@/domain/time';
 import { useOpenPage } from '@/navigation';
 import { dateToHumanReadable } from '@/state/figures';
@@ -36,7 +36,7 @@ export function StakeRow({ stake }: { stake: NonNullable<PublicSession['stakingI
       <Text small style={styles.share}>
         You have a{' '}
         <Text small bold>
-          {formatPercentage(stake.percentage, 2, true)}
+          {formatShare(stake.percentage)}
         </Text>{' '}
         stake.
       </Text>

@@ -1,5 +1,5 @@
-import { formatMoney, formatPercentage } from '@/domain/money';
-import { calculatePackageCost } from '@/domain/staking';
+import { formatPercentage } from '@/domain/money';
+import { formatPackageCost } from '@/domain/staking';
 import type { ScreenProps } from '@/navigation';
 import { StakeSentScreen, useOwnPackage } from '@/views/package';
 
@@ -9,14 +9,12 @@ export function OfferStakeSuccessScreen({ route }: ScreenProps<'OfferStakeSucces
   const { percentage, markup, receiver } = saleOffer;
   const pkg = useOwnPackage(pkgId);
   if (!pkg) return null;
-  const cost = calculatePackageCost(pkg, percentage, markup) / 100;
-  const price = formatMoney({ currency: pkg.currency || 'USD', amount: cost });
   const name = receiver.name || receiver.handle || 'them';
   return (
     <StakeSentScreen
       name="OfferStakeSuccessScreen"
       title="Invite Sent"
-      text={`You have offered ${formatPercentage(percentage)} for ${price}`}
+      text={`You have offered ${formatPercentage(percentage)} for ${formatPackageCost(pkg, percentage, markup)}`}
       steps={[
         `${name} will **review your staking offer**`,
         `Once accepted, ${name} will be added to the stakers of this package and be able to receive **live updates**`,

@@ -5,8 +5,8 @@ import {
   useDeleteSaleOfferMutation,
 } from '@/api/operations';
 import { refreshQueries } from '@/api/refreshQueries';
-import { formatMoney, formatPercentage } from '@/domain/money';
-import { calculatePackageCost, getMarkupString, type StakingPackage } from '@/domain/staking';
+import { formatShare } from '@/domain/money';
+import { formatPackageCost, getMarkupString, type StakingPackage } from '@/domain/staking';
 import { track } from '@/platform/analytics';
 import { Touchable, useOneAtATime } from '@/ui/buttons';
 import { useConfirm } from '@/ui/modals';
@@ -20,14 +20,14 @@ import { PersonRow } from './PersonRow';
 export function SaleOfferSummary({ pkg, offer }: { pkg: StakingPackage; offer: SentSaleOffer }) {
   const styles = useStyles();
   const askToRevoke = useRevokeOffer(offer);
-  const cost = calculatePackageCost(pkg, offer.percentage, offer.markup) / 100;
+  const { percentage, markup } = offer;
   return (
     <View style={styles.card}>
       <PersonRow
         person={offer.receiver}
         aside={
           <View style={styles.share}>
-            <Text medium>{formatPercentage(offer.percentage, 2, true)}</Text>
+            <Text medium>{formatShare(percentage)}</Text>
             <Text mini color="general.textColorLight">
               offered
             </Text>
@@ -35,7 +35,7 @@ export function SaleOfferSummary({ pkg, offer }: { pkg: StakingPackage; offer: S
         }
       >
         <Text small>
-          {formatMoney({ currency: pkg.currency, amount: cost })} · {getMarkupString(pkg, offer.markup)}
+          {formatPackageCost(pkg, percentage, markup)} · {getMarkupString(pkg, markup)}
         </Text>
       </PersonRow>
       <Touchable accessibilityRole="button" hitSlop={12} onPress={askToRevoke} style={styles.revoke}>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { formatPercentage } from '@/domain/money';
+import { formatShare } from '@/domain/money';
 import type { Staker } from '@/domain/staking';
 import { CheckBox } from '@/ui/rows';
 import { Text } from '@/ui/text';
@@ -20,7 +20,7 @@ export function StakerSelectable({ staker, selected, onToggle }: StakerSelectabl
     <CheckBox label={name} checked={selected} style={styles.row} onPress={onToggle}>
       <PersonRow
         person={{ ...profile, name }}
-        aside={<Text medium>{formatPercentage(staker.percentageBought, 2, true)}</Text>}
+        aside={<Text medium>{formatShare(staker.percentageBought)}</Text>}
       />
     </CheckBox>
   );

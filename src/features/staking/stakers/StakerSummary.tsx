@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { formatMoney, formatPercentage } from '@/domain/money';
+import { formatMoney, formatShare } from '@/domain/money';
 import { getMarkupString, getPackageCostForStaker, type Staker, type StakingPackage } from '@/domain/staking';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
@@ -20,7 +20,7 @@ export function StakerSummary({ staker, pkg }: { staker: Staker; pkg: StakingPac
     >
       <PersonRow
         person={{ ...profile, name: profile?.name || staker.name }}
-        aside={<Text medium>{formatPercentage(staker.percentageBought, 2, true)}</Text>}
+        aside={<Text medium>{formatShare(staker.percentageBought)}</Text>}
       >
         <Text small>
           {formatMoney({ currency: pkg.currency, amount: cost })} · {getMarkupString(pkg, staker.markup)}
