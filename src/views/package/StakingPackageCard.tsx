@@ -14,36 +14,21 @@ import { makeStyles, useTheme } from '@/ui/theme';
 import { FinishedOrChevron } from './finished';
 import { useRemovePackage } from './useRemovePackage';
 
-interface InlineStakingPackageCardProps {
+interface StakingPackageCardProps {
   pkg: StakingPackage;
-  onPress?: (pkg: StakingPackage) => void;
+  onPress: (pkg: StakingPackage) => void;
   /** Of stakers who wait for an answer. */
   requestCount?: number;
-}
-
-interface StakingPackageCardProps extends InlineStakingPackageCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
 /** One of the player's own packages in a list. A long press offers to remove it. */
 export const StakingPackageCard = memo(function StakingPackageCard({
-  style,
-  ...props
-}: StakingPackageCardProps) {
-  const styles = useStyles();
-  return (
-    <View style={[styles.card, style]}>
-      <InlineStakingPackageCard {...props} />
-    </View>
-  );
-}, isSame);
-
-/** The same without a surface of its own. */
-export const InlineStakingPackageCard = memo(function InlineStakingPackageCard({
   pkg,
   onPress,
   requestCount = 0,
-}: InlineStakingPackageCardProps) {
+  style,
+}: StakingPackageCardProps) {
   const styles = useStyles();
   const remove = useRemovePackage(pkg);
   useI18n();
@@ -51,34 +36,36 @@ export const InlineStakingPackageCard = memo(function InlineStakingPackageCard({
   const price = formatMoney({ currency: pkg.currency, amount: getMaxSoldInCents(pkg) / 100 });
   const bullets = getNbOfBullets(pkg);
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress && (() => onPress(pkg))}
-      {...longPress(remove)}
-      delayLongPress={300}
-      style={({ pressed }) => pressed && onPress && styles.pressed}
-    >
-      <View style={styles.row}>
-        <Banner pkg={pkg} />
-        <View style={styles.texts}>
-          <Text medium numberOfLines={1}>
-            {pkg.name || 'Unnamed Staking Package'}
-          </Text>
-          <Text small color="general.textColorLight" numberOfLines={1} adjustsFontSizeToFit>
-            {price} · {bullets} {t('Staking.bullet', { count: bullets })} · {getMarkupString(pkg)}
-          </Text>
+    <View style={[styles.card, style]}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => onPress(pkg)}
+        {...longPress(remove)}
+        delayLongPress={300}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <View style={styles.row}>
+          <Banner pkg={pkg} />
+          <View style={styles.texts}>
+            <Text medium numberOfLines={1}>
+              {pkg.name || 'Unnamed Staking Package'}
+            </Text>
+            <Text small color="general.textColorLight" numberOfLines={1} adjustsFontSizeToFit>
+              {price} · {bullets} {t('Staking.bullet', { count: bullets })} · {getMarkupString(pkg)}
+            </Text>
+          </View>
+          <FinishedOrChevron isFinished={pkg.isArchived} />
         </View>
-        <FinishedOrChevron isFinished={pkg.isArchived} />
-      </View>
-      {requestCount > 0 && (
-        <View style={styles.requests}>
-          <View style={styles.dot} />
-          <Text small>
-            {requestCount} pending staking request{requestCount > 1 && 's'}
-          </Text>
-        </View>
-      )}
-    </Pressable>
+        {requestCount > 0 && (
+          <View style={styles.requests}>
+            <View style={styles.dot} />
+            <Text small>
+              {requestCount} pending staking request{requestCount > 1 && 's'}
+            </Text>
+          </View>
+        )}
+      </Pressable>
+    </View>
   );
 }, isSame);
 

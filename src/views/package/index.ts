@@ -1,6 +1,5 @@
 export { BuyinWarning } from './BuyinWarning';
 export { FinishedMark } from './finished';
-export { LeftForSaleProgressBar } from './LeftForSaleProgressBar';
 export { PackageDescription } from './PackageDescription';
 export { PackageBanner, PackageFigures, SharePrices } from './PackageFigures';
 export { PackagePicker } from './PackagePicker';
@@ -15,7 +14,7 @@ export { SessionStakingPackageComponents } from './SessionStakingPackageComponen
 export { StakeSentScreen } from './StakeSentScreen';
 export { StakeTerms, useStakeTerms } from './StakeTerms';
 export { StakingEmptyListView } from './StakingEmptyListView';
-export { InlineStakingPackageCard, StakingPackageCard } from './StakingPackageCard';
+export { StakingPackageCard } from './StakingPackageCard';
 export { showStakeFailure } from './showStakeFailure';
 export { TournamentCard, writeBullets } from './TournamentCard';
 export { useCloseWhenGone } from './useCloseWhenGone';
