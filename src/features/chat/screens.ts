@@ -1,9 +1,9 @@
 import type { ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/chat';
 import { ChatConversationScreen } from './conversation/ChatConversationScreen';
+import { ChatSettingsScreen } from './conversation/ChatSettingsScreen';
 import { ChatArchivedConversationsScreen } from './list/ChatArchivedConversationsScreen';
 import { ChatConversationListScreen } from './list/ChatConversationListScreen';
-import { ChatSettingsScreen } from './list/ChatSettingsScreen';
 import { CreateChatScreen } from './people/CreateChatScreen';
 import { CreateGroupChatScreen } from './people/CreateGroupChatScreen';
 import { EditChatMembersScreen } from './people/EditChatMembersScreen';

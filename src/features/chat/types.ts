@@ -2,6 +2,7 @@ import type {
   BasicUserFragmentFragment as BasicUser,
   MessageFragmentFragment as Message,
 } from '@/api/operations';
+import type { PickedImage } from '@/ui/forms';
 
 export type { ChatTarget } from '@/navigation/routes/chat';
 
@@ -50,17 +51,10 @@ export interface TypingItem {
   senderId: string;
 }
 
-export interface PickedImage {
-  /** Of the uploaded file; a video's ends in ".mp4". */
-  uri: string;
-  /** Width by height. */
-  aspectRatio: number;
-}
-
 /** What the player sends. */
 export interface OutgoingMessage {
   text: string;
-  images: PickedImage[];
+  images: readonly PickedImage[];
   replyingToMessage?: ChatMessageItem;
   handId?: string;
   stakingPackageId?: string;

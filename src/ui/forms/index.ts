@@ -6,7 +6,12 @@ export { FormBar, FormBody, FormScreen } from './FormScreen';
 export { FormTextInput } from './FormTextInput';
 export { Form, type FormErrors, useForm, useFormField } from './form';
 export { Box, InputCard } from './InputCard';
-export { useImagePickerState, usePickAndUploadImage, useTakeAndUploadImage } from './pictures';
+export {
+  type PickedImage,
+  useImagePickerState,
+  usePickAndUploadImage,
+  useTakeAndUploadImage,
+} from './pictures';
 export { AmountRow, DateRow, FieldRow, NumberRow, SwitchRow } from './rows';
 export { TimeCard } from './TimeCard';
 export { useFields } from './useFields';

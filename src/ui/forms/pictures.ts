@@ -3,10 +3,11 @@ import { useUploadImage } from '@/api/uploads';
 import { log } from '@/platform/log';
 import { media, type PickerResult } from '@/platform/media';
 import { openSettings } from '@/platform/permissions';
+import { isVideo } from '../media';
 import { useConfirm } from '../modals';
 import { showToast } from '../toast';
 
-export interface Picture {
+export interface PickedImage {
   /** Where the uploaded file is. */
   uri: string;
   /** Width by height. */
@@ -17,7 +18,7 @@ export interface Picture {
 function usePickerWithUpload(choose: () => Promise<PickerResult>) {
   const [running, setRunning] = useState(0);
   const { upload, loading: uploadLoading, progress } = useUploadImage();
-  const run = useCallback(async (): Promise<Picture> => {
+  const run = useCallback(async (): Promise<PickedImage> => {
     setRunning((count) => count + 1);
     try {
       const result = await choose();
@@ -67,14 +68,14 @@ export function useTakeAndUploadImage() {
 
 /** The pictures and videos of a form. */
 export function useImagePickerState(uris: readonly string[] = [], aspectRatios: readonly number[] = []) {
-  const [pictures, setPictures] = useState<readonly Picture[]>(() =>
+  const [pictures, setPictures] = useState<readonly PickedImage[]>(() =>
     uris.map((uri, place) => ({ uri, aspectRatio: aspectRatios[place] ?? 1 })),
   );
   const { showConfirm } = useConfirm();
   const library = usePickAndUploadImage();
   const camera = useTakeAndUploadImage();
 
-  const append = (choose: () => Promise<Picture>) => async () => {
+  const append = (choose: () => Promise<PickedImage>) => async () => {
     try {
       const picture = await choose();
       setPictures((all) => (all.some(({ uri }) => uri === picture.uri) ? all : [...all, picture]));
@@ -83,7 +84,7 @@ export function useImagePickerState(uris: readonly string[] = [], aspectRatios: 
     }
   };
   const removeUri = (uri: string) => {
-    const [kind, title] = uri.endsWith('mp4') ? ['video', 'Remove Video'] : ['image', 'Remove Image'];
+    const [kind, title] = isVideo(uri) ? ['video', 'Remove Video'] : ['image', 'Remove Image'];
     showConfirm({
       title,
       text: `Are you sure you want to delete this ${kind}?`,

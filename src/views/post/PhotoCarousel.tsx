@@ -4,7 +4,7 @@ import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { Touchable } from '@/ui/buttons';
 import { Image, TrashIcon } from '@/ui/icons';
-import { Pages, PictureViewer } from '@/ui/media';
+import { isVideo, Pages, PictureViewer } from '@/ui/media';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { Video } from './Video';
@@ -23,7 +23,6 @@ interface PhotoCarouselProps {
   disableTouch?: boolean;
 }
 
-const isVideo = (uri: string) => uri.endsWith('mp4');
 const isPicture = (uri: string) => /jpe?g$/.test(uri);
 
 /** No single picture stands higher than this. */

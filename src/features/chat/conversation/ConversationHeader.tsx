@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Heading, Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
-import { ChatAvatar } from '../list/ChatAvatar';
+import { ChatAvatar } from '../ChatAvatar';
 import type { EnrichedChat } from '../state';
 
 /** A connection that needs a moment is no news. */

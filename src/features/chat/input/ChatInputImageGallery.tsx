@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
 import { Touchable } from '@/ui/buttons';
+import type { PickedImage } from '@/ui/forms';
 import { Image, XIcon } from '@/ui/icons';
+import { isVideo } from '@/ui/media';
 import { makeStyles } from '@/ui/theme';
 import { Video } from '@/views/post/Video';
-import type { PickedImage } from '../types';
-import { isVideo } from './draft';
 
 interface ChatInputImageGalleryProps {
   images: readonly PickedImage[];

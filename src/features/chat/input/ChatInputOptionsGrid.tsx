@@ -2,11 +2,10 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { log } from '@/platform/log';
 import { Touchable, type TouchableProps } from '@/ui/buttons';
-import { usePickAndUploadImage } from '@/ui/forms';
+import { type PickedImage, usePickAndUploadImage } from '@/ui/forms';
 import { Icon, ImagesIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
-import type { PickedImage } from '../types';
 
 interface ChatInputOptionsGridProps {
   /** What was chosen from the library is on the server. */

@@ -1,6 +1,7 @@
 import type { Hand } from '@/domain/hand/types';
 import type { StakingPackage } from '@/domain/staking/types';
-import type { PickedImage } from '../types';
+import type { PickedImage } from '@/ui/forms';
+import { isVideo } from '@/ui/media/isVideo';
 
 export interface Draft {
   text: string;
@@ -21,7 +22,6 @@ export interface Field {
 const nothing: Draft = { text: '', images: [] };
 export const emptyField: Field = { draft: nothing, returned: '', waiting: [] };
 
-export const isVideo = (uri: string): boolean => uri.endsWith('mp4');
 export const hasVideo = (images: readonly PickedImage[]): boolean =>
   images[0] ? isVideo(images[0].uri) : false;
 

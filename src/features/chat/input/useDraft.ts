@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import type { ChatMessageItem, OutgoingMessage, PickedImage } from '../types';
+import type { PickedImage } from '@/ui/forms';
+import type { ChatMessageItem, OutgoingMessage } from '../types';
 import { addImage, afterSending, type Draft, emptyField, takeBack } from './draft';
 
 type Deliver = (message: OutgoingMessage) => Promise<boolean>;
@@ -39,7 +40,7 @@ export function useDraft(edited?: ChatMessageItem) {
       const trimmed = text.trim();
       const hasArrived = await deliver({
         text: trimmed,
-        images: [...images],
+        images,
         handId: hand?.id,
         stakingPackageId: stakingPackage?.id,
       }).catch(() => false);

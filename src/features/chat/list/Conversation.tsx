@@ -8,9 +8,9 @@ import { SafeTouchable } from '@/ui/buttons';
 import { BellSlashIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
+import { ChatAvatar } from '../ChatAvatar';
 import { formatListDate } from '../dates';
 import { useChatSettings } from '../useChatSettings';
-import { ChatAvatar } from './ChatAvatar';
 
 interface ConversationProps {
   conversation: BasicChat | Chat;

@@ -6,8 +6,9 @@ import { t } from '@/i18n';
 import { useChatsSheet } from '@/navigation';
 import { useScreenBottomInset } from '@/ui/layout';
 import { PagedList, useTabOrder, useTopOf } from '@/ui/lists';
+import { AllowNotificationsBanner, ErrorBanner } from '../banners';
 import { Conversation } from './Conversation';
-import { AllowNotificationsBanner, ErrorBanner, ErrorState } from './states';
+import { ErrorState } from './states';
 
 interface ConversationListProps {
   /** With the rows to show as its results. */

@@ -1,51 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
-import { hasNotificationPermission } from '@/state/device';
-import { requestNotificationsPermissions } from '@/state/permissions';
-import { useAppSelector } from '@/state/store';
-import { Touchable } from '@/ui/buttons';
 import { type Picture, WarningCircleIcon } from '@/ui/icons';
-import { Text } from '@/ui/text';
-import { makeStyles } from '@/ui/theme';
 import { ListState } from '@/views/user/listStates';
-
-interface BannerProps {
-  title: string;
-  style?: StyleProp<ViewStyle>;
-}
-
-/** Above what is shown all the same, as it was last known. */
-export function ErrorBanner({ title, style }: BannerProps) {
-  const styles = useStyles();
-  return (
-    <View accessibilityRole="alert" style={[styles.banner, styles.error, style]}>
-      <Text medium white style={styles.centred}>
-        {title}
-      </Text>
-    </View>
-  );
-}
-
-/** Asks for what new messages are told with, until that is allowed. */
-export function AllowNotificationsBanner({ title, style }: BannerProps) {
-  const styles = useStyles();
-  const isAllowed = useAppSelector(hasNotificationPermission);
-  if (isAllowed) return null;
-  return (
-    <Touchable
-      accessibilityRole="button"
-      style={[styles.banner, style]}
-      onPress={() => void requestNotificationsPermissions(true)}
-    >
-      <Text medium white style={styles.title}>
-        {title}
-      </Text>
-      <Text medium white>
-        {'->'}
-      </Text>
-    </Touchable>
-  );
-}
 
 interface StateProps {
   Icon: Picture;
@@ -59,22 +13,6 @@ export const EmptyState = ({ Icon, title, description }: StateProps) => (
 );
 
 /** Stands for a list that could not be loaded. */
-export const ErrorState = ({
-  Icon = WarningCircleIcon,
-  ...texts
-}: Partial<Pick<StateProps, 'Icon'>> & Omit<StateProps, 'Icon'>) => <EmptyState Icon={Icon} {...texts} />;
-
-const useStyles = makeStyles((theme) => ({
-  banner: {
-    width: '100%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    backgroundColor: theme.colors.purple,
-  },
-  error: { justifyContent: 'center', backgroundColor: theme.general.errorColor },
-  centred: { textAlign: 'center' },
-  title: { flex: 1 },
-}));
+export const ErrorState = (props: Omit<StateProps, 'Icon'> & Partial<StateProps>) => (
+  <EmptyState Icon={WarningCircleIcon} {...props} />
+);

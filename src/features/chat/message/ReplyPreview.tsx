@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Image } from '@/ui/icons';
+import { isVideo } from '@/ui/media';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { getQuotedName, getQuotedText } from '../quote';
@@ -14,7 +15,7 @@ interface ReplyPreviewProps {
 /** The message that this one answers. */
 export function ReplyPreview({ message, participants, side }: ReplyPreviewProps) {
   const styles = useStyles();
-  const photo = message.imgUris.find((uri) => !uri.endsWith('.mp4'));
+  const photo = message.imgUris.find((uri) => !isVideo(uri));
   return (
     <View style={[styles.preview, styles[side]]}>
       <View style={styles.accent} />

@@ -13,7 +13,6 @@ interface MessageReactionBubbleProps {
 /** How a message was received. */
 export function MessageReactionBubble({ likes, onPress }: MessageReactionBubbleProps) {
   const styles = useStyles();
-  if (!likes.length) return null;
   const { emojis, total } = summarizeReactions(likes);
   return (
     <Touchable

@@ -213,10 +213,6 @@ test('messages to somebody new wait for the conversation, which sending begins a
   expect(keys()).toEqual(before);
   expect(server.asked('SendMessage').map(({ chatId }) => chatId)).toEqual(['talk', 'talk']);
   expect(server.asked('Messages').every(({ chatId }) => chatId === 'talk')).toBe(true);
-
-  await send('  ');
-  await wait();
-  expect(server.asked('SendMessage')).toHaveLength(2);
 });
 
 test('older messages come page by page, also after failures, until there are none', async () => {

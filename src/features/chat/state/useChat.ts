@@ -45,15 +45,17 @@ export function useChat(target: ChatTarget) {
     return opening.current.id;
   }
 
-  /** Members come and go, and titles change, without an event. */
+  /** Members come and go, and titles change, without an event. Never fails. */
   async function refresh(): Promise<void> {
     if (!user) return;
-    await (id ? query.refetch() : open());
+    try {
+      await (id ? query.refetch() : open());
+    } catch (error) {
+      log.info('The conversation could not be opened', error);
+    }
   }
 
-  const bringUpToDate = useEffectEvent(() => {
-    refresh().catch((error) => log.info('The conversation could not be opened', error));
-  });
+  const bringUpToDate = useEffectEvent(() => void refresh());
   const personId = person?.id;
   const uid = user?.uid;
   useEffect(() => {

@@ -6,8 +6,9 @@ import { useProfile } from '@/api/profile';
 import { none } from '@/domain/lists';
 import { useChatsSheet } from '@/navigation';
 import { log } from '@/platform/log';
+import type { PickedImage } from '@/ui/forms';
 import { showToast } from '@/ui/toast';
-import type { ChatMessageItem, ChatParticipant, ChatTarget, PickedImage, TypingItem } from '../types';
+import type { ChatMessageItem, ChatParticipant, ChatTarget, TypingItem } from '../types';
 import { getItemsOf } from './items';
 import {
   getChatAvatars,
@@ -102,12 +103,9 @@ export function useEnrichedChat(target: ChatTarget): EnrichedChat {
     [sender, items],
   );
 
-  const refreshMembers = useEffectEvent(() => {
-    refreshChat().catch((error) => log.info('The members could not be asked for', error));
-  });
+  const refreshMembers = useEffectEvent(() => void refreshChat());
   const lastSenderId = results[0]?.senderId;
-  const isStranger =
-    participants.length > 0 && lastSenderId && !participants.some((member) => member.id === lastSenderId);
+  const isStranger = participants.length > 0 && !participants.some(({ id }) => id === lastSenderId);
   const strangerId = isStranger ? lastSenderId : undefined;
   useEffect(() => {
     if (strangerId) refreshMembers();
@@ -117,7 +115,6 @@ export function useEnrichedChat(target: ChatTarget): EnrichedChat {
   const editMessage = useEditMessage();
 
   async function send({ text, images, replyingToMessageId, handId, stakingPackageId }: Written) {
-    if (!text.trim() && !images?.length && !handId && !stakingPackageId) return true;
     const content = {
       text,
       imgUris: images?.map(({ uri }) => uri),
@@ -129,13 +126,6 @@ export function useEnrichedChat(target: ChatTarget): EnrichedChat {
     return report(sendMessage({ chatId: place, ...content }, open), 'Failed to send message');
   }
 
-  async function edit({ messageId, text }: { messageId: string; text: string }) {
-    const held = results.find((message) => message.id === messageId);
-    const hasMore = held && (held.imgUris.length > 0 || held.handBlurb || held.stakingPackageBlurb);
-    if (!text.trim() && !hasMore) return true;
-    return report(editMessage({ messageId, text }), 'Failed to edit message');
-  }
-
   return {
     id,
     title: getChatTitle(known),
@@ -144,7 +134,7 @@ export function useEnrichedChat(target: ChatTarget): EnrichedChat {
     participants,
     messages: shown,
     send,
-    edit,
+    edit: (change) => report(editMessage(change), 'Failed to edit message'),
     loading: loading || messages.loading,
     messagesError: messages.error,
     messagesLoading: messages.loading,
@@ -152,6 +142,6 @@ export function useEnrichedChat(target: ChatTarget): EnrichedChat {
     messagesRefresh: messages.refresh,
     messagesFetchMore: messages.fetchMore,
     chat,
-    refresh: async () => void (await Promise.allSettled([messages.refresh(), refreshChat()])),
+    refresh: async () => void (await Promise.all([messages.refresh(), refreshChat()])),
   };
 }

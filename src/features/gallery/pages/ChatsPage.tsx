@@ -1,10 +1,10 @@
 import { aHand } from '@/domain/hand/aHand';
 import { sources } from '@/domain/sources';
 import { createPackage } from '@/domain/staking';
-import { ChatInputHandPreview, ChatInputStakingPackagePreview } from '@/features/chat/cards/inputPreviews';
 import { ChatInputEditingMessage } from '@/features/chat/input/bands';
 import { ChatInputImageGallery } from '@/features/chat/input/ChatInputImageGallery';
 import { ChatInputUtility } from '@/features/chat/input/ChatInputUtility';
+import { ChatInputHandPreview, ChatInputStakingPackagePreview } from '@/features/chat/input/cardPreviews';
 import type { ChatMessageItem } from '@/features/chat/types';
 import { Specimen } from '../Specimen';
 

@@ -6,8 +6,8 @@ import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { ScreenBody, ScreenContainer } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
+import { ChatAvatar } from '../ChatAvatar';
 import { useEnrichedChat } from '../state';
-import { ChatAvatar } from './ChatAvatar';
 
 /** A conversation with its last things. No button leads here, and its rows answer to none. */
 export function ChatSettingsScreen({ navigation, route }: ScreenProps<'ChatSettings'>) {

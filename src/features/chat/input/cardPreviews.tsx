@@ -7,9 +7,9 @@ import { t } from '@/i18n';
 import { Touchable } from '@/ui/buttons';
 import { XIcon } from '@/ui/icons';
 import { makeStyles, useTheme } from '@/ui/theme';
-import { convertHandToHandBlurb, convertPackageToBlurb } from './blurbs';
-import { HandBlurbMessage } from './HandBlurbMessage';
-import { StakingPackageBlurbMessage } from './StakingPackageBlurbMessage';
+import { convertHandToHandBlurb, convertPackageToBlurb } from '../cards/blurbs';
+import { HandBlurbMessage } from '../cards/HandBlurbMessage';
+import { StakingPackageBlurbMessage } from '../cards/StakingPackageBlurbMessage';
 
 interface HandPreviewProps {
   hand: Hand;
