@@ -43,6 +43,17 @@ test('two players talk, and what a bad network keeps back comes once and in its 
   const bob = await talkTo(bobsPage, 'Ann Archer');
   await expect(bob.message('Main event in an hour. Wish me luck!')).toBeVisible();
 
+  // Dragged to the right, a card is answered, not opened.
+  const card = (await bobsPage
+    .getByRole('button', { name: /AK in BTN/ })
+    .last()
+    .boundingBox())!;
+  await bobsPage.mouse.move(card.x + 20, card.y + 20);
+  await bobsPage.mouse.down();
+  await bobsPage.mouse.move(card.x + 120, card.y + 20, { steps: 8 });
+  await bobsPage.mouse.up();
+  await bobsPage.getByTestId('ChatInputReplyTo').getByRole('button', { name: 'Cancel' }).click();
+
   // It stands there before the server knows of it, and stays where it is.
   await server.disturbNext('SendMessage', { delay: 1500 });
   await ann.say('Seat 4 is open.');

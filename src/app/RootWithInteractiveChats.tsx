@@ -22,6 +22,7 @@ import {
   useOpenAppLink,
 } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
+import { dropNextClick } from '@/ui/buttons';
 import { Layer, ModalProviders } from '@/ui/modals';
 import { makeStyles } from '@/ui/theme';
 import { ReduxedApplication } from './ReduxedApplication';
@@ -80,6 +81,10 @@ export function RootWithInteractiveChats() {
     enabled: isOpen && isOnFirstScreen && Boolean(user),
     activeOffsetX: [-10, 10],
     failOffsetY: [-15, 15],
+    onActivate: () => {
+      'worklet';
+      scheduleOnRN(dropNextClick);
+    },
     onUpdate: (event) => {
       'worklet';
       away.set(Math.min(1, Math.max(0, away.get() + event.changeX / (width + SHADOW))));

@@ -1,5 +1,6 @@
 export { Button, type ButtonProps, type ButtonType } from './Button';
 export { ButtonRow } from './ButtonRow';
+export { dropNextClick } from './dropNextClick';
 export { FilterButton } from './FilterButton';
 export { hapticFail, hapticSoft, hapticSuccess } from './haptics';
 export { longPress } from './longPress';

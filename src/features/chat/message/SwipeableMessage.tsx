@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { hapticSoft } from '@/ui/buttons';
+import { dropNextClick, hapticSoft } from '@/ui/buttons';
 import { ArrowBendUpLeftIcon } from '@/ui/icons';
 import { useSteadyCallback } from '@/ui/misc/useSteadyCallback';
 import { useTheme } from '@/ui/theme';
@@ -42,6 +42,10 @@ function Swipeable({ onReply, children }: { onReply: () => void; children: React
       failOffsetY: [-15, 15] as [number, number],
       // A finger that goes up or down is the browser's. The detector's own `touchAction` gets lost.
       touchAction: 'pan-y',
+      onActivate: () => {
+        'worklet';
+        scheduleOnRN(dropNextClick);
+      },
       onUpdate: ({ translationX }: { translationX: number }) => {
         'worklet';
         if (translationX <= 0) return;
