@@ -1,6 +1,7 @@
 export * from './buyins.ts';
 export * from './factories.ts';
 export * from './figures.ts';
+export * from './followers.ts';
 export * from './joining.ts';
 export * from './money.ts';
 export * from './payloads.ts';

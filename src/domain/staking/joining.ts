@@ -1,7 +1,7 @@
 import { none } from '../lists.ts';
-import type { Session } from '../session/types.ts';
+import { isCompletePackage } from '../readable.ts';
 import { sources } from '../sources.ts';
-import { addStakerToPkg, getStakerIdsForPackage } from './stakers.ts';
+import { addStakerToPkg } from './stakers.ts';
 import type { Removal, Staker, StakingPackage, Stamps } from './types.ts';
 
 /** What the seller may change of a package and of a staker. */
@@ -88,7 +88,7 @@ function joinRemovals(some: readonly Removal[], others: readonly Removal[]): Rem
  */
 export function joinPackages(later: StakingPackage, earlier: StakingPackage): StakingPackage {
   // What makes no sense is kept as it came.
-  if (later.deletedAt || earlier.deletedAt || ![later, earlier].every(hasLists)) return later;
+  if (later.deletedAt || earlier.deletedAt || ![later, earlier].every(isCompletePackage)) return later;
   const removed = joinRemovals(later.removed ?? none, earlier.removed ?? none);
   const gone = new Set(removed.filter(({ isBack }) => !isBack).map(({ id }) => id));
   const isThere = ({ id }: { id: string }) => !gone.has(id);
@@ -114,8 +114,6 @@ export function joinPackages(later: StakingPackage, earlier: StakingPackage): St
   return isSame ? later : { ...pkg, removed, stakers, tournaments };
 }
 
-const hasLists = ({ stakers, tournaments }: StakingPackage) => [stakers, tournaments].every(Array.isArray);
-
 const keep = <Item>(items: readonly Item[], test: (item: Item) => boolean): readonly Item[] =>
   items.every(test) ? items : items.filter(test);
 
@@ -130,33 +128,3 @@ const isKnown = ({ stakers, removed = none }: StakingPackage, id: string): boole
 
 export const addSoldShare = (pkg: StakingPackage, staker: Staker): StakingPackage =>
   isKnown(pkg, staker.id) ? pkg : addStakerToPkg(pkg, staker);
-
-/** The app's users who came to hold a share, and those who hold none any more. */
-export function compareStakers(before: StakingPackage, now: StakingPackage) {
-  const [earlier = none, present = none] = [before, now].map((pkg) =>
-    hasLists(pkg) ? getStakerIdsForPackage(pkg) : none,
-  );
-  return {
-    joined: present.filter((user) => !earlier.includes(user)),
-    left: earlier.filter((user) => !present.includes(user)),
-  };
-}
-
-/** Stakers follow the sessions played for them while they hold a share. */
-export function changeFollowers<Played extends Pick<Session, 'public' | 'followerWhitelist'>>(
-  session: Played,
-  joined: readonly string[],
-  left: readonly string[],
-): Played {
-  const followers = session.followerWhitelist ?? none;
-  const next = followers.filter((user) => !left.includes(user));
-  if (session.public) next.push(...joined.filter((user) => !next.includes(user)));
-  const isSame = next.length === followers.length && next.every((user, index) => user === followers[index]);
-  return isSame ? session : { ...session, followerWhitelist: next };
-}
-
-/** Users who held a share and hold none any more. */
-export function getFormerStakerIds(pkg: StakingPackage): string[] {
-  const present = getStakerIdsForPackage(pkg);
-  return (pkg.removed ?? none).flatMap(({ userId }) => userId || none).filter((id) => !present.includes(id));
-}

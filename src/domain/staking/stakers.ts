@@ -1,4 +1,4 @@
-import { updateId } from '../lists.ts';
+import { distinct, updateId } from '../lists.ts';
 import { updateStaker } from './factories.ts';
 import type { Staker, StakingPackage } from './types.ts';
 
@@ -45,6 +45,5 @@ export const setHasGeneratedReport = (pkg: StakingPackage, hasGeneratedReport: b
 });
 
 /** Of the stakers who use the app. */
-export const getStakerIdsForPackage = ({ stakers }: Pick<StakingPackage, 'stakers'>): string[] => [
-  ...new Set(stakers.flatMap(({ userId }) => userId || [])),
-];
+export const getStakerIdsForPackage = ({ stakers }: Pick<StakingPackage, 'stakers'>): string[] =>
+  distinct(stakers.flatMap(({ userId }) => userId || []));

@@ -1,4 +1,5 @@
-import { compareStakers, noteChange } from '@/domain/staking/joining';
+import { compareStakers } from '@/domain/staking/followers';
+import { noteChange } from '@/domain/staking/joining';
 import type { StakingPackage } from '@/domain/staking/types';
 import { changeFollowersOfPackage } from '../sessions';
 import type { AppThunk, RootState } from '../types';

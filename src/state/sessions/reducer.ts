@@ -2,7 +2,7 @@ import { updateId, updateWhere } from '@/domain/lists';
 import { isConvertible } from '@/domain/migrations';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
-import { changeFollowers } from '@/domain/staking/joining';
+import { changeFollowers } from '@/domain/staking/followers';
 import { log } from '@/platform/log';
 import type { SharedAction } from '../actions';
 import { dummySessions } from '../fixtures';

@@ -1,7 +1,7 @@
-import { type ComponentRef, useRef } from 'react';
-import type { View } from 'react-native';
+import { useRef } from 'react';
 import { useAuthContext } from '@/api/auth';
 import { useHomeNavigation } from '@/navigation';
+import type { ViewRef } from '@/platform/capture';
 import { copyText } from '@/platform/clipboard';
 import { log } from '@/platform/log';
 import { webHost } from '@/platform/settings';
@@ -20,7 +20,7 @@ export function useSharePackage(packageId: string, title: string) {
   const { showActionSheet } = useActionSheet();
   const { showLoginConfirm } = useLoginConfirm();
   const { showShareImage, capturing } = useShareImage();
-  const viewShotRef = useRef<ComponentRef<typeof View>>(null);
+  const viewShotRef: ViewRef = useRef(null);
   const link = getPackageLink(packageId);
   // Players paste it beside the picture.
   const copyLink = () => {

@@ -46,7 +46,6 @@ export function PublicPackageScreen({ route, navigation }: ScreenProps<'PublicPa
         {!data && (error ? <ErrorState onRetry={refetch} /> : <LoadingState />)}
         {data && !pkg && <DeletedPackage />}
         {pkg && (
-          // Android would merge a view that only groups others into them.
           <View ref={viewShotRef} collapsable={false} style={styles.page}>
             {/* The screen's title is not on the picture, nor is what concerns the player alone. */}
             {capturing ? (

@@ -1,6 +1,7 @@
-import { type ComponentRef, type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { useHomeNavigation } from '@/navigation';
+import type { ViewRef } from '@/platform/capture';
 import { FilePdfIcon, ImagesIcon } from '@/ui/icons';
 import { useActionSheet } from '@/ui/modals';
 import { ScreenBody, ScreenContainer, ScreenTitle, ShareCorner } from '@/ui/screens';
@@ -23,7 +24,7 @@ export function ReportPage({ title, sharePdf, children, testID }: ReportPageProp
   const { showActionSheet } = useActionSheet();
   const { showShareImage, capturing } = useShareImage();
   const { exportToPdf, loading } = usePdfExport('your report');
-  const area = useRef<ComponentRef<typeof View>>(null);
+  const area: ViewRef = useRef(null);
 
   const share = () =>
     showActionSheet({
@@ -48,7 +49,6 @@ export function ReportPage({ title, sharePdf, children, testID }: ReportPageProp
     >
       <ScreenTitle>{title}</ScreenTitle>
       <ScreenBody>
-        {/* Android would merge a view that only groups others into them. */}
         <View ref={area} collapsable={false} style={[styles.area, capturing && styles.picture]}>
           {children(capturing)}
         </View>

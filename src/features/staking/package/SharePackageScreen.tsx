@@ -37,7 +37,6 @@ function ShareCard({ pkg, navigation }: Props & { pkg: StakingPackage }) {
     >
       <ScreenTitle>{name}</ScreenTitle>
       <ScreenBody>
-        {/* Android would merge a view that only groups others into them. */}
         <View ref={viewShotRef} collapsable={false} style={styles.card}>
           {/* The screen's title is not on the picture. */}
           {capturing && (

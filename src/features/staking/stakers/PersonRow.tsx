@@ -11,9 +11,7 @@ interface Person {
 
 interface PersonRowProps {
   person: Person;
-  /** At the right end. */
   aside?: ReactNode;
-  /** Below the name. */
   children?: ReactNode;
 }
 

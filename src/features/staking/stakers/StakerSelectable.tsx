@@ -12,7 +12,6 @@ interface StakerSelectableProps {
   onToggle: () => void;
 }
 
-/** A staker to be checked. */
 export function StakerSelectable({ staker, selected, onToggle }: StakerSelectableProps) {
   const profile = useStakerProfile(staker);
   const name = profile?.name || staker.name;
