@@ -47,6 +47,14 @@ export async function finish<Result>(work: Promise<Result>): Promise<Result> {
   return work;
 }
 
+/** One after another. */
+export async function syncAll(phones: readonly Awaited<ReturnType<typeof openPhone>>[]) {
+  for (const { syncWithServer } of phones) {
+    await finish(syncWithServer());
+    await pass(1000);
+  }
+}
+
 /** The local server without its network. */
 export const openWorld = (): Context => ({
   sql: openStore(':memory:').createTagStore(),

@@ -14,7 +14,7 @@ import {
 import type { Context } from '../context.ts';
 import { createAccount } from '../features/identity.ts';
 import { resolvers } from '../features/index.ts';
-import { createDice, finish, openPhone, openWorld, pass } from './phones.ts';
+import { createDice, finish, openPhone, openWorld, pass, syncAll } from './phones.ts';
 
 const { changePackage, getPackages, savePackage } = await import('../../src/state/packages/index.ts');
 const { getBankrolls } = await import('../../src/state/bankrolls/index.ts');
@@ -56,16 +56,10 @@ async function play(world: Context, seed: number) {
   const as = (viewer: string) => ({ ...world, viewer });
   const open = (deviceId: number) => openPhone({ ...as(seller), deviceId: String(deviceId) }, roll);
   const phones = [await open(0), await open(1)];
-  const syncAll = async () => {
-    for (const { syncWithServer } of phones) {
-      await finish(syncWithServer());
-      await pass(1000);
-    }
-  };
   const pkg = createPackage({ name: '', currency: 'USD', type: 'SIMPLE', maxPercentageSold: 1 });
-  await syncAll();
+  await syncAll(phones);
   phones[0]!.dispatch(savePackage({ ...pkg, tournaments: [tournament] }));
-  await syncAll();
+  await syncAll(phones);
   const change = (phone: (typeof phones)[number], make: Parameters<typeof changePackage>[1]) =>
     phone.dispatch(changePackage(pkg.id, make));
 
@@ -166,7 +160,7 @@ async function play(world: Context, seed: number) {
   }
 
   for (const { network } of phones) network.isGood = true;
-  for (let round = 0; round < 3; round++) await syncAll();
+  for (let round = 0; round < 3; round++) await syncAll(phones);
   const users = [...stakes.values()].flatMap(({ userId }) => userId ?? []).sort();
   for (const buyer of buyers) {
     const bought = resolvers.purchasedPackage({ input: { id: pkg.id } }, as(buyer)) as {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { aSession } from '../../src/domain/session/aSession.ts';
 import { createAccount } from '../features/identity.ts';
-import { clock, createDice, finish, openPhone, openWorld, pass } from './phones.ts';
+import { clock, createDice, finish, openPhone, openWorld, pass, syncAll } from './phones.ts';
 
 const sessions = await import('../../src/state/sessions/index.ts');
 const bankrolls = await import('../../src/state/bankrolls/index.ts');
@@ -22,14 +22,8 @@ test('whatever two devices go through, they end with the same records, and none 
     const user = (await createAccount(world, { email: `${seed}@example.org` }))!;
     const open = (deviceId: string) => openPhone({ ...world, viewer: user, deviceId }, roll);
     const phones = [await open('one'), await open('two')] as const;
-    const syncAll = async () => {
-      for (const { syncWithServer } of phones) {
-        await finish(syncWithServer());
-        await pass(1000);
-      }
-    };
     clock.skew = 0;
-    await syncAll();
+    await syncAll(phones);
 
     for (const { network } of phones) network.isGood = false;
     const notes = new Map<string, string>();
@@ -65,7 +59,7 @@ test('whatever two devices go through, they end with the same records, and none 
     }
 
     for (const { network } of phones) network.isGood = true;
-    for (let round = 0; round < 3; round++) await syncAll();
+    for (let round = 0; round < 3; round++) await syncAll(phones);
     const [one, two] = phones.map(look);
     assert.deepEqual(one, two, `seed ${seed}`);
     assert.deepEqual(one!.money, [...money].sort(), `seed ${seed}`);

@@ -4,27 +4,27 @@ import { test } from 'node:test';
 import * as api from '../../src/api/operations.ts';
 import { anExpense, aSession } from '../../src/domain/session/aSession.ts';
 import {
-  createPackage,
-  createPackageTournamentFromFormInput,
+  createPackageFromQuickFormInput,
   createStaker,
+  type StakingPackage,
 } from '../../src/domain/staking/index.ts';
 import { type Device, device, play, toRecord, toSession } from './device.ts';
 
 const page = { offset: 0, limit: 20 };
 const isPlayed = { public: true, expenses: [anExpense(100)] };
+const aPackage = (bannerUrl?: string): StakingPackage =>
+  createPackageFromQuickFormInput({
+    name: 'Main Event',
+    currency: 'EUR',
+    buyinInCents: 100,
+    nbOfBullets: 1,
+    bannerUrl,
+  });
 
 test('a package’s feed holds what its seller played for it, and only for those it is shared with', async () => {
   const [seller, staker, eve] = await Promise.all([device(), device(), device()]);
-  const pkg = createPackage({
-    name: 'Main Event',
-    currency: 'EUR',
-    maxPercentageSold: 1,
-    type: 'SIMPLE',
-    tournaments: [
-      createPackageTournamentFromFormInput({ buyinInCents: 100, nbOfBullets: 1, currency: 'EUR' }),
-    ],
-    stakers: [createStaker({ name: 'Ann', userId: staker.id, percentageBought: 0.1 })],
-  });
+  const pkg = aPackage();
+  pkg.stakers = [createStaker({ name: 'Ann', userId: staker.id, percentageBought: 0.1 })];
   await seller.sync({ packages: [toRecord(pkg)] });
   const link = { packageId: pkg.id, packageTournamentId: pkg.tournaments[0]!.id };
   const id = await play(seller, { ...isPlayed, ...link, followerWhitelist: [staker.id] });
@@ -71,15 +71,7 @@ test('posts, messages and packages bring their readers to no other host', async 
   assert.deepEqual((await send([elsewhere, own])).sendMessage.imgUris, [own]);
 
   const offer = async (bannerUrl: string) => {
-    const price = { buyinInCents: 100, nbOfBullets: 1, currency: 'EUR' as const };
-    const tournaments = [{ ...createPackageTournamentFromFormInput(price), bannerUrl }];
-    const pkg = createPackage({
-      name: 'X',
-      currency: 'EUR',
-      maxPercentageSold: 1,
-      type: 'SIMPLE',
-      tournaments,
-    });
+    const pkg = aPackage(bannerUrl);
     await eve.sync({ packages: [toRecord(pkg)] });
     const card = { chatId, text: '', stakingPackageId: pkg.id };
     const { stakingPackageBlurb } = (await eve.send(api.SendMessageDocument, card)).sendMessage;
@@ -92,7 +84,7 @@ test('posts, messages and packages bring their readers to no other host', async 
 
 test('a package sent with the id of another player’s neither changes that one nor shows its requests', async () => {
   const [seller, buyer, eve] = await Promise.all([device(), device(), device()]);
-  const pkg = createPackage({ name: 'Main Event', currency: 'EUR', maxPercentageSold: 1, type: 'SIMPLE' });
+  const pkg = aPackage();
   await seller.sync({ newLastSyncedAt: 10, packages: [toRecord(pkg)] });
   const terms = { packageId: pkg.id, percentage: 0.1 };
   const offer = await seller.send(api.CreateSaleOfferDocument, { ...terms, receiverId: buyer.id });

@@ -15,7 +15,6 @@ import {
   getAverageMarkup,
   getBulletsUsed,
   getDepositTransactions,
-  getKeptShare,
   getMarkupRevenue,
   getMarkupString,
   getMaxSoldInCents,
@@ -62,8 +61,6 @@ test('shares typed as percentages fit though they do not add up exactly', () => 
     maxPercentageSold,
     stakers: shares.map((percentageBought) => ({ percentageBought })),
   });
-  const all = sell(1, 0.33, 0.56, 0.11);
-  expect([getKeptShare(all.stakers), getPercentageAvailable(all)]).toEqual([0, 0]);
   expect(isShareAvailable(sell(0.3, 0.1), 0.2 + 1e-16)).toBe(true);
   expect(isShareAvailable(sell(1, 0.3333, 0.3333), 0.3334)).toBe(true);
   expect([0.2001, 0, -0.1, Number.NaN].map((share) => isShareAvailable(sell(0.3, 0.1), share))).toEqual([

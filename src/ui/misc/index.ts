@@ -1,5 +1,6 @@
-export { Below, Cards } from './Below';
+export { Below } from './Below';
 export { BlurrableTextInput } from './BlurrableTextInput';
+export { CardColumn } from './CardColumn';
 export { Fold } from './Fold';
 export { TabLabel } from './TabLabel';
 export { type Tab, TabView } from './TabView';

@@ -10,7 +10,7 @@ import { AvatarCircle } from '@/ui/avatar';
 import { Button, SafeTouchable, useOneAtATime } from '@/ui/buttons';
 import { ReportSection } from '@/ui/cards';
 import { CheckCircleIcon, FilePdfIcon } from '@/ui/icons';
-import { Cards } from '@/ui/misc';
+import { CardColumn } from '@/ui/misc';
 import { useTellFailure } from '@/ui/modals';
 import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Chevron } from '@/ui/sections';
@@ -48,7 +48,7 @@ export function PackageReportScreen({ route, navigation }: ScreenProps<'PackageR
           <ReportPlayer report={report} />
         </ReportSection>
         <ReportSection title={t('Staking.Report.stakers')} hint={t('Staking.stakersHint')}>
-          <Cards>{stakers}</Cards>
+          <CardColumn>{stakers}</CardColumn>
         </ReportSection>
         <View style={styles.info}>
           <FilePdfIcon size={24} color={theme.purpleText} />

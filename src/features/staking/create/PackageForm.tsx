@@ -5,7 +5,7 @@ import { t } from '@/i18n';
 import { usePick, useStakingPackageStackNavigation } from '@/navigation';
 import { Button, Touchable } from '@/ui/buttons';
 import { FieldRow, FormScreen, NumberRow, SwitchRow } from '@/ui/forms';
-import { Cards } from '@/ui/misc';
+import { CardColumn } from '@/ui/misc';
 import { SettingsGroupTitle, SettingsSection } from '@/ui/rows';
 import { ErrorText, Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -80,7 +80,7 @@ const Tournaments = memo(
       <View style={styles.tournaments}>
         <SettingsGroupTitle>Tournaments</SettingsGroupTitle>
         <View style={styles.list}>
-          <Cards>
+          <CardColumn>
             {tournaments.map((tournament) => (
               <TournamentCard
                 key={tournament.id}
@@ -89,7 +89,7 @@ const Tournaments = memo(
                 onDelete={() => onRemove(tournament)}
               />
             ))}
-          </Cards>
+          </CardColumn>
         </View>
       </View>
     );

@@ -5,7 +5,7 @@ import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { Button } from '@/ui/buttons';
 import { ReportSectionTitle } from '@/ui/cards';
-import { Cards } from '@/ui/misc';
+import { CardColumn } from '@/ui/misc';
 import { Text } from '@/ui/text';
 import { PackageBanner, PackageDescription, PackageFigures, TournamentCard } from '@/views/package';
 import { PackageGuide } from './PackageGuide';
@@ -60,11 +60,11 @@ function Facts({ pkg, shown, capturing }: { pkg: StakingPackage; shown?: number;
       <PackageDescription description={pkg.description} capturing={capturing} />
       <PackageFigures pkg={pkg} />
       <ReportSectionTitle style={styles.title}>Tournaments {total}</ReportSectionTitle>
-      <Cards>
+      <CardColumn>
         {tournaments.map((tournament) => (
           <TournamentCard key={tournament.id} tournament={tournament} />
         ))}
-      </Cards>
+      </CardColumn>
     </>
   );
 }

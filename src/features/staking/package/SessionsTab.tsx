@@ -4,7 +4,7 @@ import { useHomeNavigation } from '@/navigation';
 import { getSessionsByPackageId } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
 import { Button } from '@/ui/buttons';
-import { Cards } from '@/ui/misc';
+import { CardColumn } from '@/ui/misc';
 import { BuyinWarning, TournamentCard } from '@/views/package';
 import { SessionCard } from '@/views/session';
 
@@ -21,7 +21,7 @@ export function SessionsTab({ pkg }: { pkg: StakingPackage }) {
           onPress={() => navigation.navigate('PackageFeedScreen', { pkg })}
         />
       )}
-      <Cards>
+      <CardColumn>
         {pkg.tournaments.map((tournament) => (
           <View key={tournament.id} style={{ gap: 8 }}>
             <TournamentCard
@@ -41,7 +41,7 @@ export function SessionsTab({ pkg }: { pkg: StakingPackage }) {
               ))}
           </View>
         ))}
-      </Cards>
+      </CardColumn>
     </View>
   );
 }

@@ -12,7 +12,7 @@ import { useAppDispatch } from '@/state/store';
 import { Button, Touchable } from '@/ui/buttons';
 import { ReportSectionTitle } from '@/ui/cards';
 import { ArrowRightIcon, CopyIcon, UserPlusIcon } from '@/ui/icons';
-import { Cards } from '@/ui/misc';
+import { CardColumn } from '@/ui/misc';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { FollowerOrManualDialog } from '../stakers/FollowerOrManualDialog';
@@ -46,7 +46,7 @@ export function StakersTab({ pkg, query }: StakersTabProps) {
       <View style={styles.section}>
         <ReportSectionTitle>My stakers</ReportSectionTitle>
         {stakers.length === 0 && <Text small>You have not yet added any stakers.</Text>}
-        <Cards>{stakers}</Cards>
+        <CardColumn>{stakers}</CardColumn>
       </View>
       {offers.length > 0 && (
         <View style={styles.section}>
