@@ -2,35 +2,15 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { gql } from '@apollo/client';
 import { createCache } from '../../src/api/cache.ts';
-import {
-  ChatsDocument,
-  type ChatsQuery,
-  FeedDocument,
-  type FeedQuery,
-  MessagesDocument,
-} from '../../src/api/operations.ts';
-
-const chat = (id: string): ChatsQuery['chats'][0] => ({
-  __typename: 'BasicChat',
-  id,
-  title: id,
-  subtitle: null,
-  blurb: null,
-  avatarUrls: [],
-  lastMessageAt: null,
-  unreadCount: 0,
-  isArchived: false,
-  isMuted: false,
-  isGroup: false,
-  adminIds: [],
-});
+import { aChat, aMessage } from '../../src/api/chat/aMessage.ts';
+import { ChatsDocument, FeedDocument, type FeedQuery, MessagesDocument } from '../../src/api/operations.ts';
 
 /** Each step writes one page of two, or of the given limit, and names the list that it leaves. */
 function check(steps: [offset: number, page: string, list: string, overwrite?: boolean][]) {
   const cache = createCache();
   const query = (offset: number) => ({ query: ChatsDocument, variables: { input: { offset, limit: 3 } } });
   for (const [offset, page, list, overwrite] of steps) {
-    cache.writeQuery({ ...query(offset), data: { chats: [...page].map(chat) }, overwrite });
+    cache.writeQuery({ ...query(offset), data: { chats: [...page].map((id) => aChat({ id })) }, overwrite });
     assert.equal(
       cache
         .readQuery(query(0))!
@@ -122,22 +102,7 @@ test('older messages go behind those held; a first page without any of them repl
       query: MessagesDocument,
       variables: { input: { chatId: '1', limit: 2, beforeTimestamp } },
       data: {
-        messages: [...page].map((id) => ({
-          __typename: 'Message' as const,
-          id,
-          senderId: 'u',
-          text: id,
-          imgUris: [],
-          imgAspectRatios: [],
-          seenByUserIds: [],
-          sentAt: sentAt(id),
-          edited: false,
-          likes: [],
-          repliedToMessage: null,
-          handBlurb: null,
-          stakingPackageBlurb: null,
-          actionButton: null,
-        })),
+        messages: [...page].map((id) => aMessage({ id, sentAt: sentAt(id) })),
       },
     });
   const list = () =>

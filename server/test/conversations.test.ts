@@ -4,6 +4,7 @@ import { after, test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { isDeepStrictEqual } from 'node:util';
 import { addReaction, deleteReaction, edit, markRead, noteReading } from '../../src/api/chat/actions.ts';
+import { aMessage } from '../../src/api/chat/aMessage.ts';
 import { changesOf } from '../../src/api/chat/changes.ts';
 import { liveOf } from '../../src/api/chat/live.ts';
 import { outboxOf } from '../../src/api/chat/outbox.ts';
@@ -94,22 +95,8 @@ async function open(player: Device, chatId: string) {
         .map(({ message }) => message.text),
     summary: () => client.cache.readQuery(chats, true)!.chats.find(({ id }) => id === chatId)!,
     async say(text: string) {
-      const message: api.MessageFragmentFragment = {
-        __typename: 'Message',
-        id: `optimistic-${player.id}-${++count}`,
-        senderId: player.id,
-        text,
-        imgUris: [],
-        imgAspectRatios: [],
-        seenByUserIds: [],
-        sentAt: Date.now(),
-        edited: false,
-        likes: [],
-        repliedToMessage: null,
-        handBlurb: null,
-        stakingPackageBlurb: null,
-        actionButton: null,
-      };
+      const id = `optimistic-${player.id}-${++count}`;
+      const message = aMessage({ id, senderId: player.id, text, sentAt: Date.now() });
       await outbox.send({ place: chatId, content: { text }, message, open: async () => chatId });
     },
     close() {

@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { aChat } from '@/api/chat/aMessage';
 import type { BasicChatFragmentFragment as BasicChat, ChatFragmentFragment as Chat } from '@/api/operations';
 import { Notifier } from '@/ui/toast';
 import { renderInApp } from '../../../test/render';
@@ -18,20 +19,7 @@ const server = new ApolloLink(
 const client = new ApolloClient({ cache: new InMemoryCache(), link: server });
 client.readQuery = () => ({ profile: { id: 'ann' } }) as never;
 
-const row: BasicChat = {
-  __typename: 'BasicChat',
-  id: 'c1',
-  title: 'Friday game',
-  subtitle: '',
-  blurb: '',
-  avatarUrls: [],
-  lastMessageAt: 0,
-  unreadCount: 0,
-  isArchived: false,
-  isMuted: false,
-  isGroup: true,
-  adminIds: ['bob', 'cleo'],
-};
+const row = aChat({ isGroup: true, adminIds: ['bob', 'cleo'] });
 const participants = ['ann', 'bob', 'cleo'].map((name) => ({ id: name, name })) as Chat['participants'];
 const whole: Chat = { ...row, __typename: 'Chat', participants };
 

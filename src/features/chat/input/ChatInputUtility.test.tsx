@@ -1,17 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { renderInApp } from '../../../../test/render';
+import { aMessageItem } from '../aMessageItem';
 import type { ChatMessageItem, OutgoingMessage } from '../types';
 import { ChatInputUtility } from './ChatInputUtility';
 
-const sentMessage = {
-  type: 'message',
-  id: '1',
-  senderId: 'ann',
-  message: 'See you at ten',
-  imgUris: ['https://files.test/a.jpeg'],
-  imgAspectRatios: [],
-} as Partial<ChatMessageItem> as ChatMessageItem;
+const sentMessage = aMessageItem({ message: 'See you at ten', imgUris: ['https://files.test/a.jpeg'] });
 
 const sent: { message: OutgoingMessage; answer: (hasArrived: boolean) => void }[] = [];
 beforeEach(() => void sent.splice(0));

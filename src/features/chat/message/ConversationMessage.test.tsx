@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { sources } from '@/domain/sources';
 import { openedPages } from '@/platform/browser/double';
 import { renderInApp } from '../../../../test/render';
+import { aMessageItem } from '../aMessageItem';
 import type { ChatMessageItem } from '../types';
 import { ConversationMessage } from './ConversationMessage';
 
@@ -9,23 +10,9 @@ const participants = ['ann', 'bob'].map((id) => ({ id, name: id, avatarUrl: '', 
 const now = Date.parse('2025-06-01T20:00');
 
 function draw(fields: Partial<ChatMessageItem>) {
-  const message: ChatMessageItem = {
-    type: 'message',
-    id: '1',
-    key: '1',
-    senderId: 'ann',
-    message: 'Seat open?',
-    imgUris: [],
-    imgAspectRatios: [],
-    seenByUserIds: [],
-    sentAt: new Date(now),
-    edited: false,
-    likes: [],
-    ...fields,
-  };
   return (
     <ConversationMessage
-      message={message}
+      message={aMessageItem({ message: 'Seat open?', ...fields })}
       participants={participants}
       messageBeforeIsSameSender={false}
       messageAfterIsSameSender={false}

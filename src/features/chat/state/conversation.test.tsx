@@ -5,6 +5,7 @@ import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { AuthContext, type AuthUser } from '@/api/auth';
 import { createCache } from '@/api/cache';
+import { aChat, aMessage } from '@/api/chat/aMessage';
 import { createOvertakenAnswers } from '@/api/chat/overtaken';
 import {
   type ChatFragmentFragment as Chat,
@@ -55,36 +56,12 @@ const profile: GetProfileQuery['profile'] = {
   ...unknown,
 };
 const chat: Chat = {
+  ...aChat({ id: 'talk', title: 'Bob', subtitle: '@bob', lastMessageAt: 1 }),
   __typename: 'Chat',
-  id: 'talk',
-  title: 'Bob',
-  subtitle: '@bob',
-  blurb: null,
-  avatarUrls: [],
-  lastMessageAt: 1,
-  unreadCount: 0,
-  isArchived: false,
-  isMuted: false,
-  isGroup: false,
-  adminIds: [],
   participants: [person('ann'), person('bob')],
 };
-const message = (text: string, senderId: string, sentAt: number): Message => ({
-  __typename: 'Message',
-  id: text,
-  senderId,
-  text,
-  imgUris: [],
-  imgAspectRatios: [],
-  seenByUserIds: [],
-  sentAt,
-  edited: false,
-  likes: [],
-  repliedToMessage: null,
-  handBlurb: null,
-  stakingPackageBlurb: null,
-  actionButton: null,
-});
+const message = (text: string, senderId: string, sentAt: number) =>
+  aMessage({ id: text, text, senderId, sentAt });
 
 /** Ann's conversation, with a server that tests can break and speak for. */
 function open(target: ChatTarget) {

@@ -1,20 +1,36 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { BasicChatFragmentFragment as BasicChat } from '@/api/operations';
+import { aHand } from '@/domain/hand/aHand';
 import { sources } from '@/domain/sources';
-import { AllowNotificationsBanner, ErrorBanner } from '@/features/chat/banners';
+import { createPackage } from '@/domain/staking';
+import { aMessageItem } from '@/features/chat/aMessageItem';
 import { convertHandToHandBlurb, convertPackageToBlurb } from '@/features/chat/cards/blurbs';
-import { Conversation } from '@/features/chat/list/Conversation';
-import { EmptyState, ErrorState } from '@/features/chat/list/states';
 import { ChatMessageShimmer } from '@/features/chat/message/ChatMessageShimmer';
 import { ConversationMessage } from '@/features/chat/message/ConversationMessage';
 import { TypingMessage } from '@/features/chat/message/TypingMessage';
 import type { ChatMessageItem, ChatParticipant, TypingItem } from '@/features/chat/types';
-import { ArchiveIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { Specimen } from '../Specimen';
-import { hand, stakingPackage } from './ChatsPage';
+
+export const hand = aHand({
+  id: 'h1',
+  currency: 'EUR',
+  timestamp: sources.now() - 86_400_000,
+  heroPosition: 'CO',
+  cards: { CO: 'AhKdQsJc' },
+  extendedData: { _v: '1', potSize: 12_345.5, heroCards: 'AhKdQsJc' },
+});
+
+const aStaker = (id: string, percentageBought: number) => ({ id, name: id, percentageBought });
+
+export const stakingPackage = createPackage({
+  name: 'Three weeks of summer series in the desert, all main events',
+  currency: 'EUR',
+  type: 'SIMPLE',
+  maxPercentageSold: 0.8,
+  stakers: [aStaker('bob', 0.25), aStaker('cleo', 0.15)],
+});
 
 const aPerson = (id: string, name: string): ChatParticipant => ({
   id,
@@ -22,8 +38,8 @@ const aPerson = (id: string, name: string): ChatParticipant => ({
   avatarUrl: '',
   isMe: id === 'ann',
 });
-const ann = aPerson('ann', 'Ann Archer');
-const bob = aPerson('bob', 'Bob Baker');
+export const ann = aPerson('ann', 'Ann Archer');
+export const bob = aPerson('bob', 'Bob Baker');
 const group = [
   ann,
   bob,
@@ -32,26 +48,16 @@ const group = [
 ];
 
 let minutes = 4 * 24 * 60;
-const aMessage = (
-  senderId: string,
-  message: string,
-  fields: Partial<ChatMessageItem> = {},
-): ChatMessageItem => {
+const aMessage = (senderId: string, message: string, fields: Partial<ChatMessageItem> = {}) => {
   minutes -= 7;
-  return {
-    type: 'message',
+  return aMessageItem({
     id: `${minutes}`,
-    key: `${minutes}`,
     senderId,
     message,
-    imgUris: [],
-    imgAspectRatios: [],
     seenByUserIds: senderId === 'ann' ? ['bob'] : [],
     sentAt: new Date(sources.now() - minutes * 60_000),
-    edited: false,
-    likes: [],
     ...fields,
-  };
+  });
 };
 const photo = '/default-avatar.jpg';
 const like = (userId: string, type = '👍') => ({ __typename: 'MessageLike' as const, userId, type });
@@ -124,23 +130,6 @@ const typing = {
   avatarUrl: null,
 } as TypingItem['sender'];
 
-const aChat = (title: string, fields: Partial<BasicChat> = {}): BasicChat => ({
-  __typename: 'BasicChat',
-  id: title,
-  title,
-  subtitle: '',
-  blurb: 'See you there!',
-  avatarUrls: [photo],
-  lastMessageAt: sources.now(),
-  unreadCount: 0,
-  isArchived: false,
-  isMuted: false,
-  isGroup: false,
-  adminIds: [],
-  ...fields,
-});
-const DAY = 86_400_000;
-
 export const MessagesPage = () => (
   <>
     <Specimen title="ConversationMessage">
@@ -159,38 +148,6 @@ export const MessagesPage = () => (
       <View style={{ height: 480, overflow: 'hidden' }}>
         <ChatMessageShimmer />
       </View>
-    </Specimen>
-    <Specimen title="Conversation">
-      <Conversation conversation={aChat('Bob Baker', { unreadCount: 2 })} />
-      <Conversation
-        conversation={aChat('Friday game at the harbour, with all who ever came', {
-          isGroup: true,
-          avatarUrls: [photo, photo, photo],
-          blurb: 'Maximiliane: who drives, and who has room for three more people?',
-          unreadCount: 250,
-          lastMessageAt: sources.now() - DAY,
-        })}
-      />
-      <Conversation
-        conversation={aChat('Muted', {
-          isMuted: true,
-          unreadCount: 3,
-          lastMessageAt: sources.now() - 30 * DAY,
-        })}
-      />
-      <Conversation
-        conversation={aChat('New', { blurb: null, avatarUrls: [], lastMessageAt: null, isGroup: true })}
-      />
-    </Specimen>
-    <Specimen title="Banners and states">
-      <ErrorBanner title="Could not load conversations." />
-      <AllowNotificationsBanner title="Allow notifications to receive new messages." />
-      <ErrorState title="Something went wrong" description="Please try again later." />
-      <EmptyState
-        Icon={ArchiveIcon}
-        title="No Archived Conversations"
-        description="Archived conversations will appear here."
-      />
     </Specimen>
   </>
 );
