@@ -7,6 +7,9 @@ import { basicUser, findPerson, nameOf } from './people.ts';
 import { findPackage, readEach } from './records.ts';
 import { checkTerms, isNewAnswer, type Proposal, sell, toTerms } from './stakes.ts';
 
+const findOffer = ({ sql }: Context, id: string) =>
+  sql.get`SELECT * FROM sale_offers WHERE id = ${id}` as unknown as Proposal | undefined;
+
 function toReceived(context: Context, rows: unknown[]): ReceivedSaleOffer[] {
   return readEach(rows as Proposal[], (offer) => {
     const stored = findPackage(context, offer.package_id);
@@ -76,9 +79,7 @@ export const saleOffers: Feature = {
     },
 
     deleteSaleOffer({ input: { id } }, context) {
-      const offer = context.sql.get`SELECT * FROM sale_offers WHERE id = ${id}` as unknown as
-        | Proposal
-        | undefined;
+      const offer = findOffer(context, id);
       if (!offer) return true;
       const stored = requireOwnPackage(context, offer.package_id);
       if (offer.status !== 'SENT') refuse('This offer was answered meanwhile.');
@@ -95,11 +96,8 @@ export const saleOffers: Feature = {
     changeSaleOfferStatus: ({ input: { id, status } }, context) =>
       transaction(context, () => {
         const user = signedIn(context);
-        const offer = context.sql
-          .get`SELECT * FROM sale_offers WHERE id = ${id} AND user_id = ${user}` as unknown as
-          | Proposal
-          | undefined;
-        if (!offer) refuse('This offer was withdrawn.');
+        const offer = findOffer(context, id);
+        if (offer?.user_id !== user) refuse('This offer was withdrawn.');
         if (!isNewAnswer(offer, status)) return true;
         const stored = requirePackage(context, offer.package_id);
         if (status === 'ACCEPTED') sell(context, stored, offer);

@@ -10,9 +10,9 @@ import { Button, ButtonRow } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { SectionContainer, SectionListContainer, SectionTitle } from '@/ui/sections';
 import { Text } from '@/ui/text';
-import { StakingEmptyListView } from '@/views/package/StakingEmptyListView';
 import { StakingPackageCard } from '@/views/package/StakingPackageCard';
-import { useCreateStakingPackage } from '@/views/package/useCreateStakingPackage';
+import { StakingEmptyListView } from './StakingEmptyListView';
+import { useCreateStakingPackage } from './useCreateStakingPackage';
 
 // ---- Staking's places on the home screen
 

@@ -6,7 +6,8 @@ import { getPackages } from '@/state/packages';
 import { useAppSelector } from '@/state/store';
 import { usePressGuard } from '@/ui/buttons';
 import { useScreenBottomInset } from '@/ui/layout';
-import { StakingEmptyListView, StakingPackageCard } from '@/views/package';
+import { StakingPackageCard } from '@/views/package';
+import { StakingEmptyListView } from './StakingEmptyListView';
 
 interface PackageListProps {
   onPress: (pkg: StakingPackage) => void;

@@ -6,8 +6,9 @@ import { FormBar } from '@/ui/forms';
 import { PlusIcon } from '@/ui/icons';
 import { TabView } from '@/ui/misc';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
-import { PurchasedPackageList, useCreateStakingPackage, usePurchasedPackages } from '@/views/package';
+import { PurchasedPackageList, usePurchasedPackages } from '@/views/package';
 import { PackageList } from './PackageList';
+import { useCreateStakingPackage } from './useCreateStakingPackage';
 
 const tabs = [
   { key: 'selling', name: 'Selling' },

@@ -1,11 +1,11 @@
 import type { ScreensOf } from '@/navigation';
 import type { routes } from '@/navigation/routes/staking';
 import { AllPackagesScreen } from './AllPackagesScreen';
-import { PickFestivalScreen } from './calendar/PickFestivalScreen';
-import { PickTournamentScreen } from './calendar/PickTournamentScreen';
 import { ChoosePackageTypeScreen } from './create/ChoosePackageTypeScreen';
 import { CreatePackageScreen } from './create/CreatePackageScreen';
 import { CreatePackageTournamentScreen } from './create/CreatePackageTournamentScreen';
+import { PickFestivalScreen } from './create/PickFestivalScreen';
+import { PickTournamentScreen } from './create/PickTournamentScreen';
 import { SharePackageScreen } from './package/SharePackageScreen';
 import { StakingPackageScreen } from './package/StakingPackageScreen';
 import { StakingIntroScreen } from './StakingIntroScreen';

@@ -17,10 +17,11 @@ interface FormScreenProps extends FormBodyProps {
   name: string;
   title: string;
   onMorePress?: () => void;
+  topRightComponent?: ReactNode;
 }
 
 /** The frame of a form. */
-export function FormScreen({ name, title, white, onMorePress, ...body }: FormScreenProps) {
+export function FormScreen({ name, title, white, onMorePress, topRightComponent, ...body }: FormScreenProps) {
   const { goBack } = useHomeNavigation();
   return (
     <ScreenContainer
@@ -29,6 +30,7 @@ export function FormScreen({ name, title, white, onMorePress, ...body }: FormScr
       withBackButton
       onClose={goBack}
       onMorePress={onMorePress}
+      topRightComponent={topRightComponent}
       testID={name}
     >
       <ScreenTitle>{title}</ScreenTitle>

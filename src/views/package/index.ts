@@ -13,11 +13,7 @@ export { EmptyReportState, MostRecentReportCard, ReportCard } from './ReportCard
 export { SessionStakingPackageComponents } from './SessionStakingPackageComponents';
 export { StakeSentScreen } from './StakeSentScreen';
 export { StakeTerms, useStakeTerms } from './StakeTerms';
-export { StakingEmptyListView } from './StakingEmptyListView';
 export { StakingPackageCard } from './StakingPackageCard';
 export { showStakeFailure } from './showStakeFailure';
 export { TournamentCard, writeBullets } from './TournamentCard';
-export { useCloseWhenGone } from './useCloseWhenGone';
-export { useCreateStakingPackage } from './useCreateStakingPackage';
-export { useOwnPackage } from './useOwnPackage';
 export { useSharePackage } from './useSharePackage';

@@ -15,11 +15,10 @@ import { say } from '@/i18n/phrases';
 import type { ScreenProps } from '@/navigation';
 import { Button, SafeTouchable } from '@/ui/buttons';
 import { ReportSectionTitle } from '@/ui/cards';
-import { FormBar, FormBody, useFields, useSaveOnce } from '@/ui/forms';
+import { FormBar, FormScreen, useFields, useSaveOnce } from '@/ui/forms';
 import { InfoIcon } from '@/ui/icons';
 import { TextAreaInput } from '@/ui/inputs';
 import { useConfirm } from '@/ui/modals';
-import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { FeatureList } from '@/ui/sections';
 import { useTheme } from '@/ui/theme';
 import { StakeTerms, showStakeFailure, useStakeTerms } from '@/views/package';
@@ -37,55 +36,48 @@ export function RequestStakeScreen({ route, navigation }: ScreenProps<'RequestSt
   );
   const name = getNameForUser(pkg.user);
   return (
-    <ScreenContainer
+    <FormScreen
       white
-      wide
-      withBackButton
-      onClose={navigation.goBack}
+      name="RequestStakeScreen"
+      title="Staking Request"
       topRightComponent={<Explanation />}
-      testID="RequestStakeScreen"
+      bar={
+        <FormBar>
+          <Button
+            text={`Request ${formatPercentage(terms.share)} of package (${terms.cost})`}
+            disabled={!terms.isComplete}
+            loading={sending}
+            onPress={() => void send()}
+          />
+        </FormBar>
+      }
     >
-      <ScreenTitle>Staking Request</ScreenTitle>
-      <FormBody
-        white
-        bar={
-          <FormBar>
-            <Button
-              text={`Request ${formatPercentage(terms.share)} of package (${terms.cost})`}
-              disabled={!terms.isComplete}
-              loading={sending}
-              onPress={() => void send()}
-            />
-          </FormBar>
-        }
-      >
-        <View style={styles.section}>
-          <ReportSectionTitle>What Stackory does for you</ReportSectionTitle>
-          <FeatureList
-            features={[
-              { text: `Get **live updates** while ${name} plays` },
-              { text: 'Receive a **final report** detailing profit and loss' },
-              {
-                text: `**Payments are handled privately** between you and ${name} - Stackory does not process funds (yet).`,
-                negative: true,
-              },
-            ]}
-          />
-        </View>
-        <View style={styles.section}>
-          <ReportSectionTitle>
-            Your staking request (max {formatShare(getPercentageAvailable(pkg))})
-          </ReportSectionTitle>
-          <StakeTerms {...terms} />
-          <TextAreaInput
-            placeholder="Contact information"
-            autoCorrect={false}
-            value={fields.message}
-            onChangeText={(message) => change({ message })}
-          />
-        </View>
-      </FormBody>
-    </ScreenContainer>
+      <View style={styles.section}>
+        <ReportSectionTitle>What Stackory does for you</ReportSectionTitle>
+        <FeatureList
+          features={[
+            { text: `Get **live updates** while ${name} plays` },
+            { text: 'Receive a **final report** detailing profit and loss' },
+            {
+              text: `**Payments are handled privately** between you and ${name} - Stackory does not process funds (yet).`,
+              negative: true,
+            },
+          ]}
+        />
+      </View>
+      <View style={styles.section}>
+        <ReportSectionTitle>
+          Your staking request (max {formatShare(getPercentageAvailable(pkg))})
+        </ReportSectionTitle>
+        <StakeTerms {...terms} />
+        <TextAreaInput
+          placeholder="Contact information"
+          autoCorrect={false}
+          value={fields.message}
+          onChangeText={(message) => change({ message })}
+        />
+      </View>
+    </FormScreen>
   );
 }
 

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
 import { useSaveOnce } from '@/ui/forms';
 import { useConfirm } from '@/ui/modals';
-import { useOwnPackage } from '@/views/package';
+import { useOwnPackage } from '../useOwnPackage';
 import { PackageForm } from './PackageForm';
 import { usePackageForm } from './usePackageForm';
 

@@ -9,7 +9,8 @@ import { SpadeIcon } from '@/ui/icons';
 import { ScreenBody, ScreenContainer, ScreenTitle, ShareCorner } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
-import { Person, SharePrices, useOwnPackage, useSharePackage } from '@/views/package';
+import { Person, SharePrices, useSharePackage } from '@/views/package';
+import { useOwnPackage } from '../useOwnPackage';
 import { SharedOverview } from './OverviewTab';
 
 type Props = ScreenProps<'SharePackage'>;

@@ -4,7 +4,8 @@ import type { ScreenProps } from '@/navigation';
 import { getSessionById } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
 import { ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
-import { TournamentCard, useOwnPackage } from '@/views/package';
+import { TournamentCard } from '@/views/package';
+import { useOwnPackage } from '../useOwnPackage';
 
 /** Which of a package's tournaments a session is. */
 export function PickPackageTournamentScreen({ route, navigation }: ScreenProps<'PickPackageTournament'>) {

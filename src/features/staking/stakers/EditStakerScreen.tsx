@@ -24,9 +24,10 @@ import { ChatCircleIcon, TrashIcon } from '@/ui/icons';
 import { useLastKnown } from '@/ui/misc';
 import { useActionSheet } from '@/ui/modals';
 import { SettingsSection } from '@/ui/rows';
-import { useCloseWhenGone, useOwnPackage } from '@/views/package';
 import { useSendMessage } from '@/views/user';
 import { MarkupRow } from '../rows';
+import { useCloseWhenGone } from '../useCloseWhenGone';
+import { useOwnPackage } from '../useOwnPackage';
 import { PersonRow } from './PersonRow';
 import { useStakerProfile } from './useStakerProfile';
 

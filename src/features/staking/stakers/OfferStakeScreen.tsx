@@ -11,8 +11,9 @@ import { ReportSectionTitle } from '@/ui/cards';
 import { FormBar, FormScreen, useSaveOnce } from '@/ui/forms';
 import { FeatureList } from '@/ui/sections';
 import { useTheme } from '@/ui/theme';
-import { StakeTerms, useOwnPackage, useStakeTerms } from '@/views/package';
+import { StakeTerms, useStakeTerms } from '@/views/package';
 import { UserResult } from '@/views/user';
+import { useOwnPackage } from '../useOwnPackage';
 
 /** Sells a share to somebody who uses the app. */
 export function OfferStakeScreen({ route }: ScreenProps<'OfferStake'>) {

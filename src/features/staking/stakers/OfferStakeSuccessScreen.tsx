@@ -1,7 +1,8 @@
 import { formatPercentage } from '@/domain/money';
 import { formatPackageCost } from '@/domain/staking';
 import type { ScreenProps } from '@/navigation';
-import { StakeSentScreen, useOwnPackage } from '@/views/package';
+import { StakeSentScreen } from '@/views/package';
+import { useOwnPackage } from '../useOwnPackage';
 
 /** Confirms an offer that somebody has yet to answer. */
 export function OfferStakeSuccessScreen({ route }: ScreenProps<'OfferStakeSuccess'>) {
