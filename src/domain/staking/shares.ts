@@ -1,4 +1,4 @@
-import { sum } from '../lists.ts';
+import { settle, sum } from '../lists.ts';
 import { formatShare } from '../money/index.ts';
 import { getPercentageSold, type SoldPackage } from './money.ts';
 
@@ -13,13 +13,8 @@ export const isShareAvailable = (pkg: SoldPackage, share: number): boolean =>
 export const isOversold = (pkg: SoldPackage): boolean =>
   getPercentageSold(pkg) > (pkg.maxPercentageSold ?? 1) + TOLERANCE;
 
-/** 33 %, 56 % and 11 % are all of it, though their sum is not 1. */
-const LEAST_SHARE = 1e-9;
-
-const withoutDust = (share: number): number => (Math.abs(share) < LEAST_SHARE ? 0 : share);
-
 export const getPercentageAvailable = (pkg: SoldPackage): number =>
-  Math.max(0, withoutDust((pkg.maxPercentageSold ?? 1) - getPercentageSold(pkg)));
+  Math.max(0, settle((pkg.maxPercentageSold ?? 1) - getPercentageSold(pkg)));
 
 /** Why nobody can have that share beside those who hold one. */
 export function getShareError(pkg: SoldPackage, share: number): string | undefined {
@@ -33,4 +28,4 @@ export function getShareError(pkg: SoldPackage, share: number): string | undefin
 
 /** What is the player's own of a package. */
 export const getKeptShare = (stakers: readonly { percentageBought: number }[]): number =>
-  withoutDust(1 - sum(stakers, ({ percentageBought }) => percentageBought));
+  settle(1 - sum(stakers, ({ percentageBought }) => percentageBought));

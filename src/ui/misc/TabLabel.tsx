@@ -1,8 +1,8 @@
-import { View } from 'react-native';
 import { say } from '@/i18n/phrases';
 import { hapticSoft, Touchable } from '../buttons';
 import { Text } from '../text';
 import { makeStyles } from '../theme';
+import { Dot } from './Dot';
 
 interface TabLabelProps {
   label: string;
@@ -29,7 +29,7 @@ export function TabLabel({ label, selected, onPress, flex, unread }: TabLabelPro
       style={[styles.tab, flex && styles.flex, styles[look]]}
       onPress={press}
     >
-      {unread && <View role="img" accessibilityLabel={say('Unread')} style={styles.dot} />}
+      {unread && <Dot role="img" accessibilityLabel={say('Unread')} />}
       <Text small medium color={`session.tabs.text.${look}`}>
         {label}
       </Text>
@@ -37,7 +37,7 @@ export function TabLabel({ label, selected, onPress, flex, unread }: TabLabelPro
   );
 }
 
-const useStyles = makeStyles(({ session: { tabs }, general }) => ({
+const useStyles = makeStyles(({ session: { tabs } }) => ({
   tab: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -47,7 +47,6 @@ const useStyles = makeStyles(({ session: { tabs }, general }) => ({
     borderRadius: 8,
   },
   flex: { flex: 1, justifyContent: 'center' },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: general.errorColor },
   default: { backgroundColor: tabs.background.default },
   selected: { backgroundColor: tabs.background.selected },
 }));

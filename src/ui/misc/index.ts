@@ -1,6 +1,7 @@
 export { Below } from './Below';
 export { BlurrableTextInput } from './BlurrableTextInput';
 export { CardColumn } from './CardColumn';
+export { Dot } from './Dot';
 export { Fold } from './Fold';
 export { TabLabel } from './TabLabel';
 export { type Tab, TabView } from './TabView';

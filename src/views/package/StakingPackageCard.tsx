@@ -9,6 +9,7 @@ import { say } from '@/i18n/phrases';
 import { useI18n } from '@/state/useI18n';
 import { longPress } from '@/ui/buttons';
 import { Icon, Image } from '@/ui/icons';
+import { Dot } from '@/ui/misc';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { FinishedOrChevron } from './finished';
@@ -58,7 +59,7 @@ export const StakingPackageCard = memo(function StakingPackageCard({
         </View>
         {requestCount > 0 && (
           <View style={styles.requests}>
-            <View style={styles.dot} />
+            <Dot />
             <Text small>
               {requestCount} pending staking request{requestCount > 1 && 's'}
             </Text>
@@ -125,5 +126,4 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: 12,
     paddingBottom: 12,
   },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.general.errorColor },
 }));

@@ -6,6 +6,7 @@ import {
 } from '@/api/operations';
 import { log } from '@/platform/log';
 import { ErrorState, ReportSectionTitle } from '@/ui/cards';
+import { Dot } from '@/ui/misc';
 import { useTheme } from '@/ui/theme';
 import { EmptyReportState, MostRecentReportCard, ReportCard } from '@/views/package';
 
@@ -51,7 +52,7 @@ function NewestReport({ report }: { report: PurchasedPackageReport }) {
   return (
     <>
       <View style={styles.row}>
-        {!seen && <View style={[styles.dot, { backgroundColor: background }]} />}
+        {!seen && <Dot color={background} />}
         <ReportSectionTitle>{seen ? 'Most recent report' : 'New report available'}</ReportSectionTitle>
       </View>
       <MostRecentReportCard report={report} onOpen={mark} />
@@ -62,6 +63,5 @@ function NewestReport({ report }: { report: PurchasedPackageReport }) {
 const styles = StyleSheet.create({
   tab: { width: '100%', gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
   title: { marginTop: 16 },
 });

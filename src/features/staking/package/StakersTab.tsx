@@ -12,7 +12,7 @@ import { useAppDispatch } from '@/state/store';
 import { Button, Touchable } from '@/ui/buttons';
 import { ReportSectionTitle } from '@/ui/cards';
 import { ArrowRightIcon, CopyIcon, UserPlusIcon } from '@/ui/icons';
-import { CardColumn } from '@/ui/misc';
+import { CardColumn, Dot } from '@/ui/misc';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { FollowerOrManualDialog } from '../stakers/FollowerOrManualDialog';
@@ -116,11 +116,10 @@ interface RequestsProps {
 }
 
 function Requests({ requests, onPress }: RequestsProps) {
-  const { errorColor } = useTheme().general;
   return (
     <View style={styles.section}>
       <View style={styles.title}>
-        <View style={[styles.dot, { backgroundColor: errorColor }]} />
+        <Dot />
         <ReportSectionTitle>Staking requests</ReportSectionTitle>
       </View>
       {requests.map((request) => (
@@ -157,5 +156,4 @@ const styles = StyleSheet.create({
   buttons: { gap: 8 },
   section: { gap: 8 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
 });
