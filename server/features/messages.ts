@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { getMessageBlurb } from '../../src/domain/text/index.ts';
 import { type Context, type Feature, listen, type Row, refuse, signedIn } from '../context.ts';
 import type {
   ActionButton,
@@ -20,14 +21,7 @@ type Content = Omit<SendMessageInput, 'chatId'> & { actionButton?: ActionButton 
 
 const contentOf = (row: Row): Content => JSON.parse(String(row.content));
 
-/** The text that stands for a message in lists and notifications. */
-export function blurbOf(row: Row): string {
-  const { text, imgUris, handId, stakingPackageId } = contentOf(row);
-  if (text) return text;
-  if (imgUris?.length) return imgUris.length === 1 ? 'Sent a photo' : `Sent ${imgUris.length} photos`;
-  if (handId) return 'Sent a hand';
-  return stakingPackageId ? 'Sent a staking package' : '';
-}
+export const blurbOf = (row: Row): string => getMessageBlurb(contentOf(row));
 
 /** A message as another one quotes it. */
 function toQuote(context: Context, row: Row) {

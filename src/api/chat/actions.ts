@@ -11,7 +11,7 @@ import {
 } from '../operations.ts';
 import { changesOf } from './changes.ts';
 import { outboxOf } from './outbox.ts';
-import { editMessage, noteReader, react, readUntil } from './records.ts';
+import { editMessage, markReadUntil, noteReader, react } from './records.ts';
 
 interface Change {
   show: (cache: ApolloCache) => void;
@@ -64,7 +64,7 @@ export const deleteReaction = action(
 );
 
 export const markRead = action(MarkChatReadDocument, ({ chatId, lastMessageAt }: MarkChatReadInput) => ({
-  show: (cache) => readUntil(cache, chatId, lastMessageAt),
+  show: (cache) => markReadUntil(cache, chatId, lastMessageAt),
   turn: chatId,
 }));
 

@@ -1,11 +1,10 @@
 export { noteReading } from './actions';
-export { getMessageBlurb } from './blurb';
 export * from './hooks';
 export { latestChats, refreshChats } from './lists';
 export { liveOf } from './live';
 export { openChatWith } from './openChatWith';
-export { type MessageContent, outboxOf } from './outbox';
+export { outboxOf } from './outbox';
 export { loadNewest } from './pages';
-export { getNextTime, readMessage } from './records';
+export { getNextTime, type MessageContent, readMessage } from './records';
 export { useCreateGroup } from './useCreateGroup';
-export { type Messages, useMessages } from './useMessages';
+export { useMessages } from './useMessages';

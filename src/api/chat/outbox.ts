@@ -1,23 +1,19 @@
 import { type ApolloClient, CombinedGraphQLErrors } from '@apollo/client';
 import { memoizeByIdentity } from '../../domain/memo.ts';
-import {
-  type MessageFragmentFragment as Message,
-  SendMessageDocument,
-  type SendMessageInput,
-} from '../operations.ts';
+import { type MessageFragmentFragment as Message, SendMessageDocument } from '../operations.ts';
 import { changesOf } from './changes.ts';
 import { liveOf } from './live.ts';
 import { loadNewest } from './pages.ts';
 import {
+  contentOf,
   getOwnId,
+  type MessageContent,
   readLastTime,
   readMessage,
   readSent,
   showAsNewest,
   updateCacheForNewMessage,
 } from './records.ts';
-
-export type MessageContent = Omit<SendMessageInput, 'chatId'>;
 
 /** A message that isn't on the server yet, as far as this device knows. It stands before all others. */
 interface PendingMessage {
@@ -57,14 +53,6 @@ const DRAWN = 1000;
 const describe = ({ text, imgUris, replyToMessageId, handId, stakingPackageId }: MessageContent) =>
   JSON.stringify([text, imgUris ?? [], replyToMessageId ?? '', handId ?? '', stakingPackageId ?? '']);
 const isSameContent = (one: MessageContent, other: MessageContent) => describe(one) === describe(other);
-
-const contentOf = (message: Message): MessageContent => ({
-  text: message.text,
-  imgUris: message.imgUris,
-  replyToMessageId: message.repliedToMessage?.id,
-  handId: message.handBlurb?.id,
-  stakingPackageId: message.stakingPackageBlurb?.id,
-});
 
 /** Sends messages in the order in which they were written, each once. */
 function createOutbox(client: ApolloClient) {

@@ -1,5 +1,6 @@
 import type { ApolloCache, Reference } from '@apollo/client';
 import { memoizeByIdentity } from '../../domain/memo.ts';
+import { getMessageBlurb } from '../../domain/text/index.ts';
 import {
   type BasicChatFragmentFragment as BasicChat,
   BasicChatFragmentFragmentDoc,
@@ -7,8 +8,8 @@ import {
   GetProfileDocument,
   type MessageFragmentFragment as Message,
   MessageFragmentFragmentDoc,
+  type SendMessageInput,
 } from '../operations.ts';
-import { getMessageBlurb } from './blurb.ts';
 import { getTally } from './tallies.ts';
 import { insert, type Timeline } from './timeline.ts';
 
@@ -19,6 +20,19 @@ import { insert, type Timeline } from './timeline.ts';
 
 export const getOwnId = (cache: ApolloCache): string | undefined =>
   cache.readQuery({ query: GetProfileDocument })?.profile.id;
+
+export type MessageContent = Omit<SendMessageInput, 'chatId'>;
+
+/** What its sender put into a message. */
+export const contentOf = (message: Message): MessageContent => ({
+  text: message.text,
+  imgUris: message.imgUris,
+  replyToMessageId: message.repliedToMessage?.id,
+  handId: message.handBlurb?.id,
+  stakingPackageId: message.stakingPackageBlurb?.id,
+});
+
+const blurbOf = (message: Message) => getMessageBlurb(contentOf(message));
 
 const messageRecord = (id: string) => ({ id: `Message:${id}`, fragment: MessageFragmentFragmentDoc });
 export const readMessage = (cache: ApolloCache, id: string): Message | null =>
@@ -112,7 +126,7 @@ export function getNextTime(cache: ApolloCache): number {
 /** What is on its way to the server stands for the conversation already. */
 export const showAsNewest = (cache: ApolloCache, chatId: string, message: Message) =>
   changeSummary(cache, chatId, ({ lastMessageAt }) => ({
-    blurb: getMessageBlurb(message),
+    blurb: blurbOf(message),
     lastMessageAt: Math.max(message.sentAt, lastMessageAt ?? 0),
   }));
 
@@ -164,7 +178,7 @@ export function updateCacheForNewMessage({
     const isUnread = incrementUnreadCount && !isCounted && !isRead;
     const isNewest = sentAt >= (chat.lastMessageAt ?? 0);
     return {
-      ...(isNewest && { lastMessageAt: sentAt, blurb: getMessageBlurb(newMessage) }),
+      ...(isNewest && { lastMessageAt: sentAt, blurb: blurbOf(newMessage) }),
       unreadCount: chat.unreadCount + Number(isUnread),
     };
   });
@@ -192,7 +206,7 @@ export function updateCacheForChangedMessage({
       },
     },
   });
-  if (chatId) changeSummary(cache, chatId, () => ({ blurb: getMessageBlurb(changedMessage) }));
+  if (chatId) changeSummary(cache, chatId, () => ({ blurb: blurbOf(changedMessage) }));
 }
 
 export function editMessage(cache: ApolloCache, id: string, text: string): void {
@@ -212,7 +226,7 @@ export function react(cache: ApolloCache, messageId: string, type: string, isNew
 }
 
 /** The user has read what was sent until then. */
-export function readUntil(cache: ApolloCache, chatId: string, until: number): void {
+export function markReadUntil(cache: ApolloCache, chatId: string, until: number): void {
   const ownId = getOwnId(cache) ?? '';
   const mark = setMark(cache, chatId, ownId, until);
   const unread = readSent(cache, chatId, mark).filter(({ senderId }) => senderId !== ownId);

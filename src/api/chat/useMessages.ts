@@ -11,7 +11,7 @@ import { DEFAULT_MESSAGES_LIMIT, loadNewest, loadOlder } from './pages';
 const PATIENCE = 2500;
 const RETRY = 5000;
 
-export interface Messages {
+interface Messages {
   /** Newest first. */
   results: readonly Message[];
   /** The newest ones are on their way. */

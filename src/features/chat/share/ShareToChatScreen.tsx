@@ -7,6 +7,7 @@ import { latestChats, openChatWith } from '@/api/chat';
 import { useChatsQuery } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { type ScreenProps, useOpenConversation } from '@/navigation';
+import { getChatId } from '@/navigation/routes/chat';
 import { log } from '@/platform/log';
 import { useOneAtATime } from '@/ui/buttons';
 import { SearchInput } from '@/ui/inputs';
@@ -18,7 +19,6 @@ import { type ListedUser, UserSearchList, useContactSearch } from '@/views/user'
 import { getConversations } from '../conversations';
 import { Conversation } from '../list/Conversation';
 import { useSendMessage } from '../state';
-import { getChatId } from '../state/target';
 import type { ChatTarget } from '../types';
 
 /** Passes something on in a conversation, which may be a new one. */

@@ -29,9 +29,6 @@ export function getChatSubtitle(target: ChatTarget): string {
   return getPerson(target) ? 'Chat' : (getRecord(target)?.subtitle ?? '');
 }
 
-/** While there is no conversation with a person, their own id stands for it. */
-export const getChatId = (target: ChatTarget): string => (typeof target === 'string' ? target : target.id);
-
 export const getParticipants = (
   target: ChatTarget,
   { myUserId }: { myUserId?: string },

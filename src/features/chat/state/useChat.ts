@@ -3,10 +3,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAuthContext } from '@/api/auth';
 import { liveOf, openChatWith } from '@/api/chat';
 import { type ChatFragmentFragment as Chat, useChatQuery } from '@/api/operations';
-import { noteChatWith } from '@/navigation/routes/chat';
+import { noteChatWith } from '@/navigation/chatKeys';
+import { getChatId } from '@/navigation/routes/chat';
 import { log } from '@/platform/log';
 import type { ChatTarget } from '../types';
-import { getChatId, getPerson, getWholeChat } from './target';
+import { getPerson, getWholeChat } from './target';
 
 const RETRY = 5000;
 

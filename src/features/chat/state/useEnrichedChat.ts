@@ -5,19 +5,13 @@ import type { ChatFragmentFragment as Chat } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { none } from '@/domain/lists';
 import { useChatsSheet } from '@/navigation';
+import { getChatId } from '@/navigation/routes/chat';
 import { log } from '@/platform/log';
 import type { PickedImage } from '@/ui/forms';
 import { showToast } from '@/ui/toast';
 import type { ChatMessageItem, ChatParticipant, ChatTarget, TypingItem } from '../types';
 import { getItemsOf } from './items';
-import {
-  getChatAvatars,
-  getChatId,
-  getChatSubtitle,
-  getChatTitle,
-  getParticipants,
-  getPerson,
-} from './target';
+import { getChatAvatars, getChatSubtitle, getChatTitle, getParticipants, getPerson } from './target';
 import { useChat } from './useChat';
 import { useReadSubscription } from './useReadSubscription';
 import { useSendMessage } from './useSendMessage';
