@@ -4,11 +4,12 @@ import { getProfit } from '@/domain/session';
 import { anExpense, aSession } from '@/domain/session/aSession';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
-import { createPackage, createStaker } from '@/domain/staking';
+import { createPackage, createPackageTournamentFromFormInput, createStaker } from '@/domain/staking';
 import { documents, files, storage } from '@/platform/cloud/double';
 import { accounts, auth } from '@/platform/identity/double';
 import { remoteValues } from '@/platform/remote-config/double';
 import { forgetAccount, setLastSyncedAt, setOwner } from '@/state/device';
+import { getFigures } from '@/state/figures';
 import { getHands } from '@/state/hands';
 import { changePackage, savePackage } from '@/state/packages';
 import { getPlayers, updatePlayer } from '@/state/players';
@@ -204,6 +205,38 @@ describe('a backup comes back', () => {
     const { uid } = auth.getState().user!;
     return restoreBackup(uid, (await getLastBackup(uid))!);
   };
+
+  test('with the packages that its sessions were played for, as long as these are gone', async () => {
+    const main = createPackageTournamentFromFormInput({
+      buyinInCents: 100_00,
+      nbOfBullets: 1,
+      currency: 'USD',
+    });
+    const pkg = {
+      ...createPackage({ name: 'Summer', currency: 'USD', type: 'SIMPLE', maxPercentageSold: 1 }),
+      tournaments: [main],
+      stakers: [createStaker({ name: 'Bob', percentageBought: 0.25 })],
+    };
+    store.dispatch(savePackage(pkg));
+    hold({
+      sessions: [{ ...game, expenses: [anExpense(100)], packageId: pkg.id, packageTournamentId: main.id }],
+    });
+    const { uid } = auth.getState().user!;
+    await createBackup({ userId: uid, automaticBackup: false });
+    store.dispatch({ type: 'RESET' });
+    store.dispatch(setLastSyncedAt(1));
+    const profit = () => {
+      const [session] = getSessions(store.getState());
+      return session && getFigures(store.getState()).getProfit(session);
+    };
+    expect(profit()).toBeUndefined();
+    await restoreBackup(uid, (await getBackups(uid))[0]!);
+    expect(profit()).toBe(-75);
+
+    store.dispatch(changePackage(pkg.id, (now) => ({ ...now, stakers: [] })));
+    await restoreBackup(uid, (await getBackups(uid))[0]!);
+    expect(profit()).toBe(-100);
+  });
 
   test('with word of what it could not give back', async () => {
     const [path, packed] = [...files][0]!;

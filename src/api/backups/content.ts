@@ -2,7 +2,9 @@ import { md5 } from 'js-md5';
 import type { Hand } from '@/domain/hand/types';
 import type { Player } from '@/domain/player/types';
 import type { Session } from '@/domain/session/types';
+import type { StakingPackage } from '@/domain/staking/types';
 import { getHands } from '@/state/hands';
+import { getPackagesRaw } from '@/state/packages';
 import { getPlayers } from '@/state/players';
 import { isVisible } from '@/state/records';
 import { getSessionsRaw } from '@/state/sessions';
@@ -13,16 +15,20 @@ interface BackupContent {
   sessions: Session[];
   players: Player[];
   hands: Hand[];
+  /** Only where there are any. */
+  packages?: StakingPackage[];
 }
 
 /** What a backup made now would hold. */
 export function readContent(): BackupContent {
   const state = store.getState();
+  const packages = getPackagesRaw(state).filter(isVisible);
   return {
     // Also those that can't be shown.
     sessions: getSessionsRaw(state).filter(isVisible).map(withoutLocalFiles),
     players: getPlayers(state),
     hands: getHands(state),
+    ...(packages.length > 0 && { packages }),
   };
 }
 
@@ -31,9 +37,9 @@ const withoutLocalFiles = (session: Session): Session =>
   session.photos ? { ...session, photos: session.photos.map(({ filePath, ...photo }) => photo) } : session;
 
 /** The same for the same records, on whatever day. */
-export async function getDigest({ sessions, players, hands }: BackupContent): Promise<string> {
+export async function getDigest(content: BackupContent): Promise<string> {
   const digest = md5.create();
-  await writeJson({ sessions, players, hands }, (text) => digest.update(text));
+  await writeJson(content, (text) => digest.update(text));
   return digest.hex();
 }
 

@@ -6,11 +6,12 @@ import { db, type StoredDocument, storage } from '@/platform/cloud';
 import { auth } from '@/platform/identity';
 import { log } from '@/platform/log';
 import { getSyncedUid, runMigrations } from '@/state/device';
+import { savePackage } from '@/state/packages';
 import { getAutomaticBackupIntervalInDays } from '@/state/remote-config';
 import { store } from '@/state/store';
 import { awaitRecords } from '../sync';
 import { getDigest, pack, readContent } from './content';
-import { createRestoreActionForBackup, type StoredBackup } from './restore';
+import { createRestoreActionForBackup, getLostPackages, type StoredBackup } from './restore';
 
 export { createRestoreActionForBackup, type StoredBackup };
 
@@ -38,7 +39,7 @@ const toEntry = ({ id, data }: StoredDocument): BackupEntry => {
   return { id, data: { ...(data as unknown as BackupEntry['data']), timestamp } };
 };
 
-/** Keeps a copy of all sessions, players and hands in the player's cloud. */
+/** Keeps a copy of all sessions, players, hands and packages in the player's cloud. */
 export async function createBackup({
   userId,
   automaticBackup,
@@ -112,8 +113,9 @@ export const legacy_getRestoreStateFromBackupId = async (
 ): Promise<StoredBackup> => unpack((await db.get(getLegacyList(userId), backupId))?.state);
 
 /**
- * Puts the backup in the place of all sessions, hands and players, and answers how many of its records could not be
- * read. Answers nothing and changes nothing when the player has signed out meanwhile: whoever is next would get it.
+ * Puts the backup in the place of all sessions, hands and players, and answers how many of these could not be read.
+ * Packages that are gone come back. Answers nothing and changes nothing when the player has signed out meanwhile:
+ * whoever is next would get it.
  */
 export async function restoreBackup(userId: string, { id, data }: BackupEntry): Promise<number | undefined> {
   const { dispatch, getState } = store;
@@ -133,11 +135,13 @@ export async function restoreBackup(userId: string, { id, data }: BackupEntry): 
     await awaitRecords();
     if (!isHere()) return;
 
+    // First, so that the sessions find their stakers.
+    for (const pkg of getLostPackages(backup)) dispatch(savePackage(pkg));
     let unreadable = 0;
     const restore = createRestoreActionForBackup(backup, () => {
       unreadable += 1;
     });
-    // Without a pause in between, so that both are saved in one go.
+    // Without a pause in between, so that all is saved in one go.
     dispatch(restore);
     dispatch(runMigrations());
     return unreadable;

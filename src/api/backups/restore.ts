@@ -7,6 +7,7 @@ import {
   migrateSessionToV3,
 } from '@/domain/migrations';
 import type { Player } from '@/domain/player/types';
+import { isCompletePackage } from '@/domain/readable';
 import type { Session } from '@/domain/session/types';
 import {
   changeFollowers,
@@ -18,7 +19,7 @@ import { validateHand, validatePlayer, validateSession } from '@/domain/validati
 import { log } from '@/platform/log';
 import type { SharedAction } from '@/state/actions';
 import { getHands } from '@/state/hands';
-import { getPackages } from '@/state/packages';
+import { getPackages, getPackagesRaw } from '@/state/packages';
 import { createPlayer, getPlayers } from '@/state/players';
 import { isVisible, withFields } from '@/state/records';
 import { getSessionsRaw } from '@/state/sessions';
@@ -29,6 +30,22 @@ export interface StoredBackup {
   sessions?: unknown[];
   players?: unknown[];
   hands?: unknown[];
+  packages?: unknown[];
+}
+
+/**
+ * The packages of a backup that are gone. Without them, the sessions played for them would count as the player's
+ * alone. Those that are still there know who has joined since.
+ */
+export function getLostPackages({ packages = [] }: StoredBackup): StakingPackage[] {
+  const present = new Set(
+    getPackagesRaw(store.getState())
+      .filter(isVisible)
+      .map(({ id }) => id),
+  );
+  return (packages as StakingPackage[]).filter(
+    (pkg) => pkg?.id && isCompletePackage(pkg) && !present.has(pkg.id),
+  );
 }
 
 type RestoreAction = Extract<SharedAction, { type: 'RESTORE_FROM_BACKUP' }>;
@@ -76,7 +93,7 @@ export function createRestoreActionForBackup(
   return { type: 'RESTORE_FROM_BACKUP', payload: { sessions, hands, players } };
 }
 
-/** The package isn't in the backup: whoever has left it since must not see the session again. */
+/** A package that is still there stays as it is: whoever has left it since must not see the session again. */
 const updateFollowers = (session: Session, pkg: StakingPackage | undefined): Session =>
   pkg ? changeFollowers(session, getStakerIdsForPackage(pkg), getFormerStakerIds(pkg)) : session;
 
