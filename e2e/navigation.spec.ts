@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './journey';
+import { expect, logIn, signIn, test } from './journey';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const push = (page: Page, name: 'push' | 'push-opened', detail: object) =>
@@ -71,6 +71,12 @@ test('a message opens the chats over the app, and back leads out of them', async
   await push(page, 'push-opened', { data: { followerHandle: 'bob' } });
   await expect(page).toHaveURL('/publicprofile/bob');
   await expect(page.getByTestId('ChatsSheet')).not.toBeInViewport();
+});
+
+test('a link to a chat leads through the sign-in', async ({ page }) => {
+  await page.goto('/chats/c1');
+  await logIn(page);
+  await expect(page.getByTestId('ChatConversationScreen')).toBeInViewport();
 });
 
 test('a message closes a form only when nothing was entered, or after a question', async ({ page }) => {

@@ -19,7 +19,6 @@ import {
   type RoutesIn,
   readChatsLink,
   useChatsSheet,
-  useOpenAppLink,
 } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
 import { dropNextClick } from '@/ui/buttons';
@@ -29,6 +28,7 @@ import { ReduxedApplication } from './ReduxedApplication';
 import { RouteStack } from './RouteStack';
 import { StartContext } from './start';
 import { useNavigationTheme } from './useNavigationTheme';
+import { useOpenOutsideLink } from './useOpenOutsideLink';
 
 const SHADOW = 32;
 const CORNER = 24;
@@ -150,7 +150,7 @@ interface ChatsNavigationProps {
 
 /** Not the app's kind of container: that one would take the device's back button while the sheet is closed. */
 function ChatsNavigation({ navigationRef, startLink, onMove }: ChatsNavigationProps) {
-  const openAppLink = useOpenAppLink();
+  const openAppLink = useOpenOutsideLink();
   useChatBackHandler();
   return (
     <LinkingContext value={noLinks}>

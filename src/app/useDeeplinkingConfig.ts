@@ -14,13 +14,13 @@ import {
   type RoutesIn,
   readPath,
   useChatsSheet,
-  useOpenAppLink,
 } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { onAddress } from '@/platform/app-links';
 import { onMessage, onMessageOpened, type PushMessage } from '@/platform/push';
 import { showInAppNotification } from '@/ui/toast';
 import { StartContext } from './start';
+import { useOpenOutsideLink } from './useOpenOutsideLink';
 
 function getStateFromPath(path: string) {
   const target = readPath(path);
@@ -40,7 +40,7 @@ const linking: LinkingOptions<RoutesIn<'Root'>> = {
 
 /** Leads every link, address and message to its screen: the one that started the app, and all later ones. */
 export function useDeeplinkingConfig() {
-  const openAppLink = useOpenAppLink();
+  const openAppLink = useOpenOutsideLink();
   const chats = useChatsSheet();
   const client = useApolloClient();
   const [markAsRead] = useMarkAsRead();
