@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, logIn, signIn, test } from './journey';
+import { expect, hasSent, logIn, signIn, takeTour, test } from './journey';
 
 test.use({ scene: 'staking' });
 
 async function open(page: Page, name: string, steps: number) {
   await page.getByTestId('HomeScreen').getByText(name).click();
-  for (let step = 0; step < steps; step += 1) await page.getByText(/^(Next|Finish)$/).click();
+  await takeTour(page, steps);
 }
 
 test('a staker hears of a report until it is read, and of a package that is gone', async ({
@@ -54,9 +54,7 @@ test('a staker hears of a report until it is read, and of a package that is gone
   await seller.getByTestId('PackageReportScreen').getByRole('button', { name: 'Back' }).click();
   await seller.getByTestId('StakingPackageScreen').getByRole('button', { name: 'More options' }).click();
   await seller.getByRole('button', { name: 'Delete', exact: true }).click();
-  const isSynced = seller.waitForResponse((answer) =>
-    Boolean(answer.request().postData()?.includes('mutation Sync')),
-  );
+  const isSynced = hasSent(seller, 'mutation Sync');
   await seller.getByRole('button', { name: 'Delete package only' }).click();
   await isSynced;
   await page.getByRole('tab', { name: 'Stats' }).click();

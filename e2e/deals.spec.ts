@@ -1,10 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
-import { answer, expect, logIn, signIn, test } from './journey';
+import { answer, expect, hasSent, logIn, signIn, takeTour, test } from './journey';
 
 test.use({ scene: 'staking' });
-
-const hasSent = (page: Page, operation: string) =>
-  page.waitForResponse((response) => Boolean(response.request().postData()?.includes(operation)));
 
 /** Cleo sells one half of two bullets of €550 at a markup of 1.15, and hears of what others do. */
 async function openShop(page: Page) {
@@ -12,7 +9,7 @@ async function openShop(page: Page) {
   await signIn(page, 'cleo@example.org');
   await page.getByText('Omaha Open').click();
   const shop = page.getByTestId('StakingPackageScreen');
-  for (let step = 0; step < 4; step += 1) await page.getByText(/^(Next|Finish)$/).click();
+  await takeTour(page, 4);
   await shop.getByRole('tab', { name: 'Stakers' }).click();
   await isListening;
   const id = /own-package\/([^/?]+)/.exec(page.url())![1];
@@ -81,7 +78,7 @@ test('a buyer asks for a share, takes that back, and holds another once the sell
 
   await offered.getByRole('button', { name: 'Go to package' }).click();
   await expect(buyer.getByText('Your total: €231.00')).toBeVisible();
-  for (let step = 0; step < 3; step += 1) await buyer.getByText(/^(Next|Finish)$/).click();
+  await takeTour(buyer, 3);
   await buyer.getByRole('tab', { name: 'Home' }).click();
   const home = buyer.getByTestId('HomeScreen');
   await expect(home.getByText('20.00%')).toBeVisible();

@@ -50,3 +50,12 @@ export async function logIn(page: Page, email = 'ann@example.org', password = 's
   await page.getByPlaceholder('Password').fill(password);
   await page.getByRole('button', { name: 'Log in', exact: true }).click();
 }
+
+/** Through the tour that a screen begins with. */
+export async function takeTour(page: Page, steps: number) {
+  for (let step = 0; step < steps; step += 1) await page.getByText(/^(Next|Finish)$/).click();
+}
+
+/** Waits until the server has answered the page's next request of that name. */
+export const hasSent = (page: Page, operation: string) =>
+  page.waitForResponse((response) => Boolean(response.request().postData()?.includes(operation)));

@@ -1,4 +1,4 @@
-import { answer, expect, signIn, test } from './journey';
+import { answer, expect, signIn, takeTour, test } from './journey';
 
 test.use({ scene: 'fullHouse' });
 
@@ -34,7 +34,7 @@ test('a package is made from a festival’s days, priced alike everywhere, and r
   await page.getByRole('dialog').getByRole('button', { name: 'Create Package' }).dblclick();
 
   const pkg = page.getByTestId('StakingPackageScreen');
-  for (let step = 0; step < 4; step += 1) await page.getByText(/^(Next|Finish)$/).click();
+  await takeTour(page, 4);
   // (2 × 1,100 + 330) × 1.1 × 33.33 %
   await expect(pkg.getByText('€927.57').first()).toBeVisible();
   await pkg.getByRole('button', { name: 'Back' }).click();

@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './journey';
+import { expect, signIn, takeTour, test } from './journey';
 
 test.use({ scene: 'staking' });
 
@@ -9,7 +9,7 @@ test('a report holds what was cashed a moment ago, and a package takes its sessi
   await signIn(page, 'bob@example.org');
   await page.getByText('€1,100 Harbour Main Event').first().click();
   const session = page.getByTestId('SessionScreen');
-  for (let step = 0; step < 8; step += 1) await page.getByText(/^(Next|Finish)$/).click();
+  await takeTour(page, 8);
   await server.disturbNext('Sync', { status: 503 });
   await session.getByRole('button', { name: 'Bust' }).click();
   await page.getByLabel(/^Amount cashed/).fill('5000');
@@ -19,7 +19,7 @@ test('a report holds what was cashed a moment ago, and a package takes its sessi
   await session.getByRole('button', { name: 'Go to Package' }).click();
 
   const pkg = page.getByTestId('StakingPackageScreen');
-  for (let step = 0; step < 4; step += 1) await page.getByText(/^(Next|Finish)$/).click();
+  await takeTour(page, 4);
   await expect(pkg.getByText('Get Started with Staking (3/5)')).toBeVisible();
   await pkg.getByRole('button', { name: 'Skip' }).click();
   await pkg.getByRole('button', { name: 'Generate a Report' }).click();

@@ -1,4 +1,4 @@
-import { answer, expect, signIn, test } from './journey';
+import { answer, expect, signIn, takeTour, test } from './journey';
 
 test.use({ scene: 'staking' });
 
@@ -11,7 +11,7 @@ test('what a session won is what its stakers leave, for as long as it belongs to
   const session = page.getByTestId('SessionScreen');
   await expect(session.getByText('€898.20')).toBeVisible();
   // The tour of the first session.
-  for (let step = 0; step < 8; step += 1) await page.getByText(/^(Next|Finish)$/).click();
+  await takeTour(page, 8);
   await session.getByRole('tab', { name: 'Staking' }).click();
 
   await session.getByRole('button', { name: 'Unlink Package' }).click();
@@ -31,7 +31,7 @@ test('what a session won is what its stakers leave, for as long as it belongs to
   // The next one begins with what the package knows.
   await session.getByRole('button', { name: 'Go to Package' }).click();
   const pkg = page.getByTestId('StakingPackageScreen');
-  for (let step = 0; step < 4; step += 1) await page.getByText(/^(Next|Finish)$/).click();
+  await takeTour(page, 4);
   await pkg.getByRole('tab', { name: 'Sessions' }).click();
   await expect(pkg.getByText('+€755.87')).toBeVisible();
   await pkg.getByRole('button', { name: 'Start Session' }).click();

@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './journey';
+import { expect, signIn, takeTour, test } from './journey';
 
 test.use({ scene: 'staking' });
 
@@ -10,8 +10,7 @@ test('a request whose answer gets lost is accepted once, and its buyer holds the
   await page.getByRole('button', { name: /^Inbox/ }).click();
   await page.getByText(/would like to buy a share/).click();
   const seller = page.getByTestId('StakingPackageScreen');
-  for (const step of ['Next', 'Next', 'Next', 'Finish'])
-    await page.getByRole('button', { name: step }).click();
+  await takeTour(page, 4);
   // A notification leads there too, from another tab of the package.
   await seller.getByRole('tab', { name: 'Overview' }).click();
   await page.evaluate(() => {

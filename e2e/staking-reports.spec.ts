@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { answer, expect, signIn, test } from './journey';
+import { answer, expect, signIn, takeTour, test } from './journey';
 
 test.use({ scene: 'staking' });
 
@@ -12,7 +12,7 @@ async function share(page: Page, way: string) {
 test('a seller sends the report of a package, and passes a staker’s part on', async ({ page, server }) => {
   await signIn(page, 'bob@example.org');
   await page.getByText('Winter Harbour').click();
-  for (let step = 0; step < 4; step += 1) await page.getByText(/^(Next|Finish)$/).click();
+  await takeTour(page, 4);
   await page.getByRole('tab', { name: 'Report' }).click();
   await page.getByRole('button', { name: 'Generate new report' }).click();
   await expect(page.getByText('Outdated Report')).toBeVisible();

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { formatMarkup, formatMoney, formatShare } from '@/domain/money';
-import type { PricedPackage } from '@/domain/staking';
+import { calculatePackageCost, type PricedPackage } from '@/domain/staking';
 import { HandshakeIcon, PercentIcon, type Picture, PokerChipIcon, TicketIcon, TrophyIcon } from '@/ui/icons';
 import { PartialBoldText, Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -23,10 +23,11 @@ export function TournamentCard({ tournament, markupOverride, percentageBought }:
   const markup = markupOverride ?? tournament.markup ?? 1;
   const offered = tournament.maxPercentageSold ?? 1;
   const share = offered * (percentageBought ?? 1);
-  const buyin = (bullets[0]?.buyinInCents ?? 0) / 100;
-  const write = (amount: number) =>
-    formatMoney({ currency: currency || 'USD', amount, optionalMantissa: true });
-  const factors = [bullets.length, write(buyin), formatMarkup(markup), formatShare(share)];
+  const total = calculatePackageCost({ tournaments: [tournament] }, percentageBought ?? 1, markupOverride);
+  const write = (cents: number) =>
+    formatMoney({ currency: currency || 'USD', amount: cents / 100, optionalMantissa: true });
+  const buyin = write(bullets[0]?.buyinInCents ?? 0);
+  const factors = [bullets.length, buyin, formatMarkup(markup), formatShare(share)];
   return (
     <View style={styles.card}>
       <Text medium>{name}</Text>
@@ -44,7 +45,7 @@ export function TournamentCard({ tournament, markupOverride, percentageBought }:
         />
       )}
       <Text small color="general.textColorLight" style={styles.total}>
-        {factors.join(' × ')} = {write(buyin * bullets.length * markup * share)}
+        {factors.join(' × ')} = {write(total)}
       </Text>
     </View>
   );

@@ -3,7 +3,7 @@ import { useAuthContext } from '@/api/auth';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { usePersistedAtom } from '@/state/persistedAtom';
-import { Button } from '@/ui/buttons';
+import { Button, ButtonRow } from '@/ui/buttons';
 import { FormBar } from '@/ui/forms';
 import { Icon } from '@/ui/icons';
 import { useLoginConfirm } from '@/ui/modals';
@@ -77,14 +77,10 @@ export function StakingIntroScreen() {
         </SectionContainer>
       </ScreenBody>
       <FormBar>
-        <Button
-          noFullWidth
-          type="secondaryLight"
-          text={t('Common.cancel')}
-          onPress={goBack}
-          style={styles.half}
-        />
-        <Button noFullWidth text="Start using Staking" onPress={start} style={styles.half} />
+        <ButtonRow>
+          <Button type="secondaryLight" text={t('Common.cancel')} onPress={goBack} />
+          <Button text="Start using Staking" onPress={start} />
+        </ButtonRow>
       </FormBar>
     </ScreenContainer>
   );
@@ -95,5 +91,4 @@ const styles = StyleSheet.create({
   panel: { width: '100%', alignItems: 'center', gap: 8, padding: 16 },
   centred: { textAlign: 'center' },
   chapter: { width: '100%', gap: 10, marginTop: 12 },
-  half: { flex: 1 },
 });
