@@ -116,15 +116,15 @@ export const joinGame = ({ limit, game }: { limit?: string; game?: string }): st
   [limit, game].filter(Boolean).join(' ');
 
 export function mapTournamentCashoutToBustoutEvent(session: Session): Session {
+  if (session.type !== 'Tournament' || !session.end || (!session.cashout && session.events)) return session;
   const { cashout, ...rest } = session;
-  if (session.type !== 'Tournament' || !session.end || (!cashout && session.events)) return session;
   const bust = createBustEvent({ timestamp: session.end, amountCashed: cashout ?? undefined });
   return { ...rest, events: [...(session.events ?? []), bust] };
 }
 
 export function mapOldBreakMinutesToBreakEvents(session: Session): Session {
+  if (!session.breakMinutes || session.breakMinutes < 0) return session;
   const { breakMinutes: minutes, ...rest } = session;
-  if (!minutes || minutes < 0) return session;
   const timestamp = toISO(fromISO(session.start).getTime() + 60_000);
   const pause = createBreakEvent({ timestamp, minutes, _isMigrated: true });
   return { ...rest, _migratedBreakMinutes: true, events: [...(session.events ?? []), pause] };
