@@ -104,7 +104,7 @@ export function mergeSynced<Item extends SyncedRecord>(
   const receivedIds = new Set(received.map(({ id }) => id));
   const sentIds = new Set(sent?.map(({ id }) => id));
   const isConfirmed = (record: Item) =>
-    isUnchanged(record.id) && (sentIds.has(record.id) || isUnsynced(record));
+    (sentIds.has(record.id) || isUnsynced(record)) && isUnchanged(record.id);
 
   const kept = current
     .filter((record) => !receivedIds.has(record.id) && !(record.deletedAt && isConfirmed(record)))

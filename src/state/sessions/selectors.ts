@@ -35,20 +35,21 @@ export const getSessionsByPackageId = createSelector(
   (sessions, packageId) => sessions.filter((session) => session.packageId === packageId),
 );
 
-export const getLiveSessions = createSelector([getSessions], (sessions) =>
-  sessions.filter((session) => !isFinished(session)).sort(sortSessionsByStart),
+const getUnfinishedSessions = createSelector([getSessions], (sessions) =>
+  sessions.filter((session) => !isFinished(session)),
+);
+export const getLiveSessions = createSelector([getUnfinishedSessions], (sessions) =>
+  [...sessions].sort(sortSessionsByStart),
 );
 export const getSessionsByStart = createSelector([getSessions], (sessions) =>
   [...sessions].sort(sortSessionsByStart),
 );
-export const getFinishedSessions = createSelector([getSessions], (sessions) =>
-  sessions.filter(isFinished).sort(sortSessionsByStart),
+export const getFinishedSessions = createSelector([getSessionsByStart], (sessions) =>
+  sessions.filter(isFinished),
 );
 /** Depends on the clock, so it looks anew each time. */
 export const getCurrentLiveSession = (state: RootState): Session | undefined =>
-  getSessions(state).find(
-    (session) => !isFinished(session) && getStartDate(session).getTime() <= sources.now(),
-  );
+  getUnfinishedSessions(state).find((session) => getStartDate(session).getTime() <= sources.now());
 
 // What occurs in the player's sessions, each value once
 
