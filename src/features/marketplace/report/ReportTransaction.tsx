@@ -9,7 +9,7 @@ import { makeStyles, useTheme } from '@/ui/theme';
 interface ReportTransactionProps {
   transaction: Transaction;
   /** Of the package: what the staker holds or the player kept. */
-  percentageBought?: number;
+  percentageBought: number;
   currency: string;
   isLast?: boolean;
   showCalculations?: boolean;
@@ -28,14 +28,14 @@ const icons: Record<string, Picture> = { amount: MoneyIcon, percentage: PercentI
 export const ReportTransaction = memo(
   ({
     transaction,
-    percentageBought = 0,
+    percentageBought,
+    currency,
     isOwner = false,
+    isLast,
     showCalculations,
-    ...props
   }: ReportTransactionProps) => {
     const styles = useStyles();
     const { textColorLight } = useTheme().general;
-    const { currency, isLast } = props;
     const { name, deltaInCents } = transaction;
     const amount = formatCurrency(deltaInCents / 100, '') + getSymbolForCurrency(currency);
     const details =

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useProfile } from '@/api/profile';
 import type { StakingPackage } from '@/domain/staking/types';
 import { t } from '@/i18n';
-import type { ScreenProps } from '@/navigation';
+import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { Button } from '@/ui/buttons';
 import { FormBar } from '@/ui/forms';
 import { SpadeIcon } from '@/ui/icons';
@@ -13,15 +13,14 @@ import { Person, SharePrices, useSharePackage } from '@/views/package';
 import { useOwnPackage } from '../useOwnPackage';
 import { SharedOverview } from './OverviewTab';
 
-type Props = ScreenProps<'SharePackage'>;
-
 /** One of the player's own packages as others get to see it. */
-export function SharePackageScreen(props: Props) {
-  const pkg = useOwnPackage(props.route.params.pkgId);
-  return pkg ? <ShareCard pkg={pkg} {...props} /> : null;
+export function SharePackageScreen({ route }: ScreenProps<'SharePackage'>) {
+  const pkg = useOwnPackage(route.params.pkgId);
+  return pkg ? <ShareCard pkg={pkg} /> : null;
 }
 
-function ShareCard({ pkg, navigation }: Props & { pkg: StakingPackage }) {
+function ShareCard({ pkg }: { pkg: StakingPackage }) {
+  const { goBack } = useHomeNavigation();
   const styles = useStyles();
   const { colors } = useTheme();
   const profile = useProfile().data?.profile;
@@ -32,7 +31,7 @@ function ShareCard({ pkg, navigation }: Props & { pkg: StakingPackage }) {
       wide
       white
       withBackButton
-      onClose={navigation.goBack}
+      onClose={goBack}
       topRightComponent={<ShareCorner onPress={share} />}
       testID="SharePackageScreen"
     >
