@@ -10,6 +10,7 @@ import { AuthContextProvider } from '@/api/auth';
 import { useAndActivateRemoteConfig } from '@/state/remote-config';
 import { store } from '@/state/store';
 import { FireworksProvider } from '@/ui/celebration/FireworksProvider';
+import { useTabOrder } from '@/ui/lists/useTabOrder';
 import { ThemeContext } from '@/ui/theme';
 import { Notifier } from '@/ui/toast';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -43,6 +44,7 @@ export const App = () => (
 
 function Application() {
   useAndActivateRemoteConfig();
+  useTabOrder();
   return (
     <ThemeContext value={useStartTheme()}>
       <ErrorBoundary>

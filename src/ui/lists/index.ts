@@ -3,5 +3,4 @@ export { dismissOnDrag } from './dismissOnDrag';
 export { PagedList } from './PagedList';
 export { useSeenFirst } from './useSeenFirst';
 export { useSteadyScroll } from './useSteadyScroll';
-export { useTabOrder } from './useTabOrder';
 export { useTopOf } from './useTopOf';

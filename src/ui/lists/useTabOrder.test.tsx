@@ -1,15 +1,15 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useTabOrder } from './useTabOrder';
 
 function Rows({ places }: { places: number[] }) {
-  useTabOrder({
-    current: { getNativeScrollRef: () => screen.getByRole('list') } as unknown as FlashListRef<unknown>,
-  });
+  useTabOrder();
   return (
     <ul>
       {places.map((place) => (
-        <li key={place} style={{ flexDirection: 'column', position: 'absolute', top: place }}>
+        <li
+          key={place}
+          style={{ flexDirection: 'column', position: 'absolute', left: 0, top: place, opacity: 1 }}
+        >
           <button type="button">{place}</button>
         </li>
       ))}

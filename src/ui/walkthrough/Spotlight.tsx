@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { makeStyles } from '../theme';
+import { useWalkthrough } from './steps';
 import { Tooltip } from './Tooltip';
 
 export type Frame = { x: number; y: number; width: number; height: number };
@@ -13,6 +14,7 @@ const side = 16;
 /** Dims the screen but for the frame, and explains what is in it where there is more room beside it. */
 export function Spotlight({ frame }: { frame: Frame }) {
   const styles = useStyles();
+  const { currentStep } = useWalkthrough();
   const window = useWindowDimensions();
   // What is explained may have been scrolled away; its explanation stays on the screen.
   const top = Math.min(Math.max(frame.y, 0), window.height);
@@ -29,7 +31,7 @@ export function Spotlight({ frame }: { frame: Frame }) {
       <View
         style={[styles.place, isBelow ? { top: bottom + arrow } : { bottom: window.height - top + arrow }]}
       >
-        <View role="dialog" aria-modal style={styles.card}>
+        <View role="dialog" aria-modal aria-label={currentStep?.text} style={styles.card}>
           <Tooltip />
         </View>
         <View style={[styles.arrow, isBelow ? styles.up : styles.down, { left: arrowLeft - side }]} />

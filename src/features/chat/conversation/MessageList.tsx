@@ -11,7 +11,7 @@ import {
 } from 'react';
 import { ActivityIndicator, type LayoutChangeEvent, type ScrollView, View } from 'react-native';
 import { toDay } from '@/domain/schedule';
-import { dismissOnDrag, useSteadyScroll, useTabOrder } from '@/ui/lists';
+import { dismissOnDrag, useSteadyScroll } from '@/ui/lists';
 import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -46,7 +46,6 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
   const { messages, participants, messagesError, messagesLoading, messagesLoadingMore } = chat;
   const list = useRef<FlashListRef<Entry>>(null);
   useSteadyScroll(list);
-  useTabOrder(list);
   const scrollToBottom = useCallback(() => {
     const held = list.current;
     if (!held) return;

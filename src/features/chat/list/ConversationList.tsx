@@ -5,7 +5,7 @@ import type { Pages } from '@/api/usePages';
 import { t } from '@/i18n';
 import { useChatsSheet } from '@/navigation';
 import { useScreenBottomInset } from '@/ui/layout';
-import { PagedList, useTabOrder, useTopOf } from '@/ui/lists';
+import { PagedList, useTopOf } from '@/ui/lists';
 import { AllowNotificationsBanner, ErrorBanner } from '../banners';
 import { Conversation } from './Conversation';
 import { ErrorState } from './states';
@@ -28,7 +28,6 @@ export function ConversationList({ pages, emptyState, ...props }: ConversationLi
   useChatUpdateSubscriptionHandler({ skip: !useChatsSheet().isOpen });
   const hasFailed = useHasFailed(pages);
   const list = useTopOf<BasicChat>(props.name ?? '');
-  useTabOrder(list);
   const paddingBottom = useScreenBottomInset();
   const placeholder = hasFailed ? (
     <ErrorState title={t('Common.somethingWentWrong')} description="Please try again later." />

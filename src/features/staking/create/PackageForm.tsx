@@ -134,7 +134,13 @@ function Description({ value, onChange }: { value: string; onChange: (text: stri
     });
   return (
     <SettingsSection title={title}>
-      <Touchable accessibilityRole="button" activeOpacity={0.7} onPress={write} style={styles.description}>
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel={`${title}: ${value || example}`}
+        activeOpacity={0.7}
+        onPress={write}
+        style={styles.description}
+      >
         <Text color={value ? undefined : 'general.placeholderColorLight'}>{value || example}</Text>
       </Touchable>
     </SettingsSection>
