@@ -69,12 +69,12 @@ export const useFollowingSearch = (userId: string | undefined): UserSearch =>
     isAsked: () => Boolean(userId),
   });
 
-/** To whom a user may write. Nothing is asked while it is off. */
-export const useContactSearch = (ownUserId: string | undefined, isOff = false): UserSearch =>
+/** To whom a user may write. */
+export const useContactSearch = (ownUserId: string | undefined): UserSearch =>
   useSearch(ContactsSearchDocument, {
     input: {},
     limit: 100,
     getList: ({ searchContacts }) => searchContacts,
     getStart: (offset) => ({ offset, ...(offset > 0 && { id: ownUserId }) }),
-    isAsked: () => !isOff && Boolean(ownUserId),
+    isAsked: () => Boolean(ownUserId),
   });

@@ -1,18 +1,12 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { refreshChats } from '@/api/chat';
-import { useSetChatTitleMutation } from '@/api/operations';
 import { say } from '@/i18n/phrases';
 import { type ScreenProps, useChatStackNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
-import { log } from '@/platform/log';
 import { SafeTouchable } from '@/ui/buttons';
 import { BellSlashIcon, DotsThreeVerticalIcon } from '@/ui/icons';
 import { useSteadyCallback } from '@/ui/misc/useSteadyCallback';
-import { useDelayedState } from '@/ui/modals';
 import { ScreenContainer } from '@/ui/screens';
 import { makeStyles, useTheme } from '@/ui/theme';
-import { showToast } from '@/ui/toast';
 import { ErrorBanner } from '../banners';
 import { ChatInputUtility } from '../input/ChatInputUtility';
 import { ChatMessageShimmer } from '../message/ChatMessageShimmer';
@@ -22,6 +16,7 @@ import { useChatSettings } from '../useChatSettings';
 import { ConversationHeader } from './ConversationHeader';
 import { EditChatTitleModal } from './EditChatTitleModal';
 import { MessageList, type MessageListHandle } from './MessageList';
+import { useGroupName } from './useGroupName';
 
 /** One conversation: what was said, and where the next message is written. */
 export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'>) {
@@ -112,41 +107,6 @@ export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'
       <EditChatTitleModal {...naming.dialog} />
     </ScreenContainer>
   );
-}
-
-/** The menu that asked for it goes first. */
-const MENU_GONE = 500;
-
-function useGroupName(chatId: string | undefined) {
-  const client = useApolloClient();
-  const [setChatTitle, { loading }] = useSetChatTitleMutation();
-  const [currentTitle, setCurrentTitle] = useState('');
-  const [visible, setVisible] = useDelayedState(false);
-
-  const save = async (title: string) => {
-    if (!chatId) return;
-    try {
-      await setChatTitle({ variables: { input: { chatId, title } } });
-      setVisible(false);
-      void refreshChats(client);
-    } catch (error) {
-      log.warn('A group could not be named', error);
-      showToast({ type: 'error', title: 'Failed to edit group name', message: 'Please try again.' });
-    }
-  };
-  return {
-    ask(title: string) {
-      setCurrentTitle(title);
-      setVisible(true, MENU_GONE);
-    },
-    dialog: {
-      visible,
-      currentTitle,
-      loading,
-      onSave: (title: string) => void save(title),
-      onCancel: () => setVisible(false),
-    },
-  };
 }
 
 const useStyles = makeStyles((theme) => ({

@@ -97,14 +97,14 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
 
   const renderEntry = (item: Entry, index: number) => {
     const before = entries[index - 1];
-    const isAfterOwn = before?.senderId === item.senderId;
+    const isAfterSame = before?.senderId === item.senderId;
     if (item.type === 'typing')
-      return <TypingMessage sender={item.sender} isGroup={isGroup} messageBeforeIsSameSender={isAfterOwn} />;
+      return <TypingMessage sender={item.sender} isGroup={isGroup} messageBeforeIsSameSender={isAfterSame} />;
     return (
       <ConversationMessage
         message={item}
         participants={participants}
-        messageBeforeIsSameSender={isAfterOwn}
+        messageBeforeIsSameSender={isAfterSame}
         messageAfterIsSameSender={entries[index + 1]?.senderId === item.senderId}
         showDateLabel={before?.type !== 'message' || toDay(before.sentAt) !== toDay(item.sentAt)}
         onReply={onReply}

@@ -40,7 +40,7 @@ interface ChatInputImageGalleryItemProps {
   onRemoveImage?: () => void;
 }
 
-export function ChatInputImageGalleryItem({
+function ChatInputImageGalleryItem({
   image: { uri, aspectRatio },
   onRemoveImage,
 }: ChatInputImageGalleryItemProps) {

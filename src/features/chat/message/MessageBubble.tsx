@@ -24,7 +24,7 @@ export const REACTIONS_HEIGHT = 34;
 const TWO_MINUTES = 120_000;
 
 /** Others may have read what a message said for longer. */
-export const canEdit = ({ status, sentAt }: Pick<ChatMessageItem, 'status' | 'sentAt'>): boolean =>
+const canEdit = ({ status, sentAt }: Pick<ChatMessageItem, 'status' | 'sentAt'>): boolean =>
   status !== 'pending' && now().getTime() - sentAt.getTime() <= TWO_MINUTES;
 
 interface MessageBubbleProps {
