@@ -34,10 +34,14 @@ async function phone(email?: string) {
   store.dispatch({ type: 'LOGOUT' });
   const files = new Map<string, string>();
   let account: Awaited<ReturnType<typeof device>> | undefined = await device(email);
+  let isOffline = false;
   const sync = createSync({
     store,
     getUid: () => account?.uid,
-    send: async (input) => (await account!.send(api.SyncDocument, input)).sync,
+    async send(input) {
+      if (isOffline) throw new Error('No network');
+      return (await account!.send(api.SyncDocument, input)).sync;
+    },
     files: {
       read: async (name) => files.get(name),
       write: async (name, text) => void files.set(name, text),
@@ -48,6 +52,9 @@ async function phone(email?: string) {
     ...sync,
     ...store,
     email: account.email,
+    setOffline(value: boolean) {
+      isOffline = value;
+    },
     async sync() {
       ahead += 1000;
       await sync.syncWithServer();
@@ -111,8 +118,9 @@ test('whoever needs the server to know all changes has them sent at once, or hea
   const two = await phone(one.email);
   await one.sync();
   one.dispatch(addSession(session('a', '1')));
-  server.switches.disturbNext('Sync', { status: 503 });
+  one.setOffline(true);
   await assert.rejects(one.sendChanges());
+  one.setOffline(false);
   await one.sendChanges();
   one.dispatch(setSessionNote('a', '2'));
   await one.sendChanges();

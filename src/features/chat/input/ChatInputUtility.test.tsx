@@ -57,8 +57,11 @@ test('while a sent message is changed the next one waits, and a change that fail
   press('Edit');
   expect(field().value).toBe('See you at ten');
   type('See you at noon');
+  // A double tap, however busy the machine is.
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now());
   press('Send');
-  press('Send'); // a double tap
+  press('Send');
+  clock.mockRestore();
   expect(sent.map(({ message }) => message.text)).toEqual(['See you at noon']);
   expect(field().value).toBe('Who drives?');
 
