@@ -8,4 +8,4 @@ export { Reach } from './Reach';
 export { SafeTouchable, type SafeTouchableProps } from './SafeTouchable';
 export { ShortcutButton } from './ShortcutButton';
 export { Touchable, type TouchableProps } from './Touchable';
-export { useOneAtATime, usePressGuard } from './usePressGuard';
+export { useBusy, useOneAtATime, usePressGuard } from './usePressGuard';

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 /**
  * Swallows a press that comes too soon after the last one, so that a double tap opens no screen twice. One guard may
@@ -29,4 +29,20 @@ export function useOneAtATime() {
         isBusy.current = false;
       }
     };
+}
+
+/** The same for work that is seen while it lasts. */
+export function useBusy() {
+  const [isBusy, setBusy] = useState(false);
+  const guard = useOneAtATime();
+  const oneAtATime = <Event extends unknown[]>(work: (...event: Event) => Promise<void>) =>
+    guard(async (...event: Event) => {
+      setBusy(true);
+      try {
+        await work(...event);
+      } finally {
+        setBusy(false);
+      }
+    });
+  return { isBusy, oneAtATime };
 }

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { login, resetPassword, Strings, signInWithGoogle, signup } from '@/api/account';
 import { t } from '@/i18n';
 import { log } from '@/platform/log';
-import { Button, SafeTouchable, useOneAtATime } from '@/ui/buttons';
+import { Button, SafeTouchable, useBusy } from '@/ui/buttons';
 import { ArrowLeftIcon, EnvelopeSimpleIcon, LockSimpleIcon } from '@/ui/icons';
 import { ErrorText, Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -104,18 +104,14 @@ const emailField = {
 
 /** One request at a time, and what the identity service says when it refuses. */
 function useRequest() {
-  const [loading, setLoading] = useState(false);
   const [error, setError] = useState<string>();
-  const oneAtATime = useOneAtATime();
+  const { isBusy: loading, oneAtATime } = useBusy();
   const send = oneAtATime(async (request: () => Promise<unknown>) => {
-    setLoading(true);
     setError(undefined);
     try {
       await request();
     } catch (failure) {
       setError(getFirbaseReadableErrorMessage(failure as Error));
-    } finally {
-      setLoading(false);
     }
   });
   return { loading, error, setError, send };

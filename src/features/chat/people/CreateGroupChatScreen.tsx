@@ -4,7 +4,7 @@ import { useCreateGroup } from '@/api/chat';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
 import { log } from '@/platform/log';
-import { useOneAtATime } from '@/ui/buttons';
+import { useBusy } from '@/ui/buttons';
 import { Box } from '@/ui/forms';
 import { Input } from '@/ui/inputs';
 import { KeyboardAvoidingScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
@@ -17,13 +17,11 @@ import { useShowNewChat } from './useShowNewChat';
 export function CreateGroupChatScreen({ navigation, route }: ScreenProps<'CreateGroupChat'>) {
   const { participants } = route.params;
   const [name, setName] = useState('');
-  const [isCreating, setIsCreating] = useState(false);
   const createGroup = useCreateGroup();
   const showChat = useShowNewChat();
-  const oneAtATime = useOneAtATime();
+  const { isBusy: isCreating, oneAtATime } = useBusy();
 
   const create = oneAtATime(async () => {
-    setIsCreating(true);
     try {
       const userIds = participants.map(({ id }) => id);
       const chat = await createGroup({ userIds, ...(name && { title: name }) });
@@ -31,8 +29,6 @@ export function CreateGroupChatScreen({ navigation, route }: ScreenProps<'Create
     } catch (error) {
       log.error('Error creating group chat:', error);
       showToast({ type: 'error', title: 'Failed to create group chat', message: 'Please try again.' });
-    } finally {
-      setIsCreating(false);
     }
   });
   return (

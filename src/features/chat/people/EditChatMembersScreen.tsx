@@ -4,7 +4,7 @@ import { refreshChats } from '@/api/chat';
 import { useChatQuery, useEditChatMembersMutation } from '@/api/operations';
 import type { ScreenProps } from '@/navigation';
 import { log } from '@/platform/log';
-import { useOneAtATime } from '@/ui/buttons';
+import { useBusy } from '@/ui/buttons';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { showToast } from '@/ui/toast';
 import { ContactPicker } from './ContactPicker';
@@ -18,13 +18,11 @@ export function EditChatMembersScreen({ navigation, route }: ScreenProps<'EditCh
   const { data, refetch } = useChatQuery({ variables: { input: { id: chatId } } });
   const [editMembers] = useEditChatMembersMutation();
   const [changes, setChanges] = useState(noChanges);
-  const [isSaving, setIsSaving] = useState(false);
-  const oneAtATime = useOneAtATime();
+  const { isBusy: isSaving, oneAtATime } = useBusy();
   const members = data?.chat?.participants ?? currentMembers;
   const selected = applyChanges(members, changes);
 
   const save = oneAtATime(async () => {
-    setIsSaving(true);
     try {
       // The list becomes the whole group: who has left since would be back.
       const { data } = await refetch();
@@ -36,8 +34,6 @@ export function EditChatMembersScreen({ navigation, route }: ScreenProps<'EditCh
     } catch (error) {
       log.error('Error editing chat members:', error);
       showToast({ type: 'error', title: 'Failed to edit members', message: 'Please try again.' });
-    } finally {
-      setIsSaving(false);
     }
   });
   return (

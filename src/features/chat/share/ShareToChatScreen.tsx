@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { FlashList } from '@shopify/flash-list';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { latestChats, openChatWith } from '@/api/chat';
@@ -9,7 +9,7 @@ import { useProfile } from '@/api/profile';
 import { type ScreenProps, useOpenConversation } from '@/navigation';
 import { getChatId } from '@/navigation/routes/chat';
 import { log } from '@/platform/log';
-import { useOneAtATime } from '@/ui/buttons';
+import { useBusy } from '@/ui/buttons';
 import { SearchInput } from '@/ui/inputs';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -33,14 +33,12 @@ export function ShareToChatScreen({ navigation, route: { params } }: ScreenProps
   });
   const conversations = useMemo(() => getConversations(chats.data?.chats ?? []), [chats.data]);
   const search = useContactSearch(useProfile().data?.profile.id);
-  const [isSending, setIsSending] = useState(false);
-  const oneAtATime = useOneAtATime();
+  const { isBusy: isSending, oneAtATime } = useBusy();
   const openConversation = useOpenConversation();
   const client = useApolloClient();
   const sendMessage = useSendMessage();
 
   const share = oneAtATime(async (name: string, target: ChatTarget, open?: () => Promise<string>) => {
-    setIsSending(true);
     try {
       await sendMessage({ ...params.messageInput, chatId: getChatId(target) }, open);
       showToast({ type: 'success', title: `${successMessage} to ${name}` });
@@ -51,8 +49,6 @@ export function ShareToChatScreen({ navigation, route: { params } }: ScreenProps
     } catch (error) {
       log.warn('Nothing shared', error);
       showToast({ type: 'error', title: 'Failed to share' });
-    } finally {
-      setIsSending(false);
     }
   });
 

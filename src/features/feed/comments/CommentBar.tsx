@@ -6,7 +6,7 @@ import { t } from '@/i18n';
 import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
 import { AvatarCircle } from '@/ui/avatar';
-import { Button, Touchable, useOneAtATime } from '@/ui/buttons';
+import { Button, Touchable, useBusy } from '@/ui/buttons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -32,15 +32,12 @@ export function CommentBar({ input, subject, answered, onReplyEnd, ...props }: C
   const { bottom } = usePaddedSafeAreaInsets();
   const profile = useProfile().data?.profile;
   const [text, setText] = useState('');
-  const [isSending, setIsSending] = useState(false);
   const send = useSend({ subject, answered, ...props });
   const signedIn = useSignedIn();
-  const oneAtATime = useOneAtATime();
+  const { isBusy: isSending, oneAtATime } = useBusy();
 
   const press = oneAtATime(async () => {
-    setIsSending(true);
     const hasArrived = await send(text);
-    setIsSending(false);
     if (!hasArrived) return;
     // What was typed meanwhile stays.
     setText((current) => (current.startsWith(text) ? current.slice(text.length).trimStart() : current));

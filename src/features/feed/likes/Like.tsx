@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { type LikeTarget, useChangeLike } from '@/api/likes';
 import type { PostLikesInfoQuery } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { log } from '@/platform/log';
 import { AvatarCircle } from '@/ui/avatar';
-import { hapticSuccess, Touchable, useOneAtATime } from '@/ui/buttons';
+import { hapticSuccess, Touchable, useBusy } from '@/ui/buttons';
 import { joinDiscord } from '@/ui/sections';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -25,11 +24,9 @@ export function Like({ like, target, refresh }: LikeProps) {
   const openProfile = useOpenProfile(like.playerHandle);
   const isOwn = useProfile().data?.profile.id === like.userId;
   const changeLike = useChangeLike(target);
-  const [isLeaving, setIsLeaving] = useState(false);
-  const oneAtATime = useOneAtATime();
+  const { isBusy: isLeaving, oneAtATime } = useBusy();
 
   const undo = oneAtATime(async () => {
-    setIsLeaving(true);
     try {
       await changeLike(like.type, false);
       // Reactions to a post leave the list by themselves.
@@ -38,7 +35,6 @@ export function Like({ like, target, refresh }: LikeProps) {
     } catch (error) {
       log.warn('A reaction could not be taken back', error);
     }
-    setIsLeaving(false);
   });
   return (
     <View style={styles.row}>

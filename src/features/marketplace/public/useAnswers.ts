@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
 import {
   type PublicPackageFragmentFragment as PublicPackage,
   type ReceivedSaleOfferFragmentFragment as ReceivedSaleOffer,
@@ -12,7 +11,7 @@ import { refreshStakes } from '@/api/stakes';
 import { formatPercentage, getNameForUser } from '@/domain/money';
 import { formatPackageCost, getMarkupString } from '@/domain/staking';
 import { track } from '@/platform/analytics';
-import { useOneAtATime } from '@/ui/buttons';
+import { useBusy } from '@/ui/buttons';
 import { useConfirm } from '@/ui/modals';
 import { showToast } from '@/ui/toast';
 import { showStakeFailure } from '@/views/package';
@@ -33,12 +32,10 @@ export function useAnswers(pkg: PublicPackage) {
   const { showConfirm } = useConfirm();
   const [deleteRequest] = useDeletePurchaseRequestMutation();
   const [changeStatus] = useChangeSaleOfferStatusMutation();
-  const [isBusy, setBusy] = useState(false);
-  const oneAtATime = useOneAtATime();
+  const { isBusy, oneAtATime } = useBusy();
 
   const take = oneAtATime(async ({ event, send, isDone, success, failure }: Step) => {
     track(event);
-    setBusy(true);
     try {
       await sendOrFind(send, async () => (await isDone()) || undefined);
       showToast({ type: 'success', title: success });
@@ -47,7 +44,6 @@ export function useAnswers(pkg: PublicPackage) {
     }
     // Until then the page offers again what is done.
     await refreshStakes(client);
-    setBusy(false);
   });
 
   const withdraw = ({ id }: SentPurchaseRequest) =>

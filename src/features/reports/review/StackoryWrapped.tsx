@@ -6,7 +6,7 @@ import { track } from '@/platform/analytics';
 import { captureView, dropPicture, type ViewRef } from '@/platform/capture';
 import { log } from '@/platform/log';
 import { sharePicture } from '@/platform/sharing';
-import { Button, hapticSuccess, SafeTouchable, useOneAtATime } from '@/ui/buttons';
+import { Button, hapticSuccess, SafeTouchable, useBusy } from '@/ui/buttons';
 import { AppMark, ShareNetworkIcon, XIcon } from '@/ui/icons';
 import { useScreenBottomInset } from '@/ui/layout';
 import { Carousel } from '@/ui/lists';
@@ -75,11 +75,9 @@ export function StackoryWrapped() {
 }
 
 function useShare() {
-  const [isSharing, setSharing] = useState(false);
-  const oneAtATime = useOneAtATime();
+  const { isBusy: isSharing, oneAtATime } = useBusy();
   const share = oneAtATime(async (card: ViewRef, index: number) => {
     track(`SHARE_WRAPPED_SLIDE_${index}`);
-    setSharing(true);
     try {
       const uri = await captureView(card, slides[index]!.fileName);
       await sharePicture({ uri }).then(hapticSuccess, (error) => log.info('The card was not shared', error));
@@ -88,7 +86,6 @@ function useShare() {
       log.error('A card of the review could not be captured', error);
       showToast({ type: 'error', message: 'The picture could not be made.' });
     }
-    setSharing(false);
   });
   return { isSharing, share };
 }

@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
 import { useGeneratePackageReportMutation, usePackageReportsQuery } from '@/api/operations';
 import { refreshQueries } from '@/api/refreshQueries';
 import { sendOrFind } from '@/api/sendOrFind';
@@ -8,7 +7,7 @@ import { setHasGeneratedReport } from '@/domain/staking';
 import { log } from '@/platform/log';
 import { changePackage } from '@/state/packages';
 import { useAppDispatch } from '@/state/store';
-import { useOneAtATime } from '@/ui/buttons';
+import { useBusy } from '@/ui/buttons';
 import { useTellFailure } from '@/ui/modals';
 
 /** The reports that the server made of a package, and the way to a new one. */
@@ -18,13 +17,11 @@ export function useReports(packageId: string) {
   const tellFailure = useTellFailure();
   const query = usePackageReportsQuery({ variables: { input: { packageId, limit: 10, offset: 0 } } });
   const [generateReport] = useGeneratePackageReportMutation();
-  const [isGenerating, setGenerating] = useState(false);
-  const oneAtATime = useOneAtATime();
+  const { isBusy: isGenerating, oneAtATime } = useBusy();
 
   const findNewest = async () => (await query.refetch()).data?.packageReports[0]?.id;
 
   const generate = oneAtATime(async () => {
-    setGenerating(true);
     try {
       // The server works with the sessions that it has.
       await sendChanges();
@@ -40,8 +37,6 @@ export function useReports(packageId: string) {
     } catch (error) {
       log.warn('A staking report was not generated', error);
       tellFailure();
-    } finally {
-      setGenerating(false);
     }
   });
   return { query, generate, isGenerating };

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useCreateGroup } from '@/api/chat';
 import { getStakerIdsForPackage, type StakingPackage } from '@/domain/staking';
@@ -6,7 +5,7 @@ import { useOpenConversation } from '@/navigation';
 import { log } from '@/platform/log';
 import { changePackage } from '@/state/packages';
 import { useAppDispatch } from '@/state/store';
-import { Button, useOneAtATime } from '@/ui/buttons';
+import { Button, useBusy } from '@/ui/buttons';
 import { GrayCard } from '@/ui/cards';
 import { ChatCircleIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
@@ -44,11 +43,9 @@ export function StakersChatButton({ pkg }: { pkg: StakingPackage }) {
 function useCreateStakersChat(pkg: StakingPackage, open: (chatId: string) => void) {
   const dispatch = useAppDispatch();
   const createGroup = useCreateGroup();
-  const [isCreating, setIsCreating] = useState(false);
-  const oneAtATime = useOneAtATime();
+  const { isBusy: isCreating, oneAtATime } = useBusy();
 
   const create = oneAtATime(async () => {
-    setIsCreating(true);
     try {
       const chat = await createGroup({ userIds: getStakerIdsForPackage(pkg), title: pkg.name });
       if (!chat) return;
@@ -61,8 +58,6 @@ function useCreateStakersChat(pkg: StakingPackage, open: (chatId: string) => voi
         title: 'Failed to create group chat',
         message: 'Check your internet connection or try again later.',
       });
-    } finally {
-      setIsCreating(false);
     }
   });
   return { create, isCreating };
