@@ -1,3 +1,4 @@
+import { settle } from '../../src/domain/lists.ts';
 import { formatInteger, formatMoney } from '../../src/domain/money/index.ts';
 import {
   getCashout,
@@ -51,7 +52,10 @@ export function sessionPdf(
   pdf.row('Buy-ins', money(-getTotalBuyInWithRebuys(session)));
   pdf.row('Costs', money(-getSumOfExpensesWithoutRebuys(session)));
   pdf.row('Cash-out', money(getCashout(session)));
-  pdf.row('Profit', money(getProfit(session, false, { packages })));
+  const profit = getProfit(session, false, { packages });
+  const stakersPart = settle(profit - getProfit(session, false, { packages: [] }));
+  if (stakersPart) pdf.row('Stakers', money(stakersPart));
+  pdf.row('Profit', money(profit));
 
   pdf.heading('Session');
   const facts = {

@@ -37,7 +37,14 @@ const played = aSession({
   end: '2024-06-01T22:30:00Z',
   expenses: [anExpense(200), anExpense(12.5, { category: 'food', text: 'Żurek 🍲' })],
   events: [{ id: 'out', type: 'CASHOUT', amount: 450, timestamp: '2024-06-01T22:30:00Z' }],
+  packageId: 'sold',
+  packageTournamentId: 'game',
 });
+const sold = {
+  id: 'sold',
+  tournaments: [{ id: 'game', bullets: [] }],
+  stakers: [{ id: 'joe', name: 'Joe', percentageBought: 0.2 }],
+};
 
 test("a session's PDF holds its result, for its player alone", async () => {
   const [ann, eve] = await Promise.all([device(), device()]);
@@ -48,11 +55,14 @@ test("a session's PDF holds its result, for its player alone", async () => {
     public: false,
     showOnProfile: false,
   };
-  await ann.sync({ sessions: [sent] });
+  const pkg = { id: sold.id, lastUpdatedAt: 1, data: JSON.stringify(sold) };
+  await ann.sync({ sessions: [sent], packages: [pkg] });
   const { type, data } = await load('/exports/s/mine', ann);
   assert.equal(type, 'application/pdf');
   const text = textOf(data);
-  for (const part of ['€1 / €2 NLH', 'Kasyno Łódź', 'Played 4 hours 30 minutes', 'Żurek', 'Profit|€237.50'])
+  // A fifth of the €250 that were won belongs to a staker.
+  const result = 'Stakers|-€50.00|Profit|€187.50';
+  for (const part of ['€1 / €2 NLH', 'Kasyno Łódź', 'Played 4 hours 30 minutes', 'Żurek', result])
     assert.ok(text.includes(part), `${part} is missing in ${text}`);
   assert.match((await load('/exports/s/mine', eve)).data.toString(), /has not reached/);
 
