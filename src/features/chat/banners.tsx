@@ -16,7 +16,7 @@ interface BannerProps {
 export function ErrorBanner({ title, style }: BannerProps) {
   const styles = useStyles();
   return (
-    <View accessibilityRole="alert" style={[styles.banner, styles.error, style]}>
+    <View accessibilityRole="alert" aria-live="assertive" style={[styles.banner, styles.error, style]}>
       <Text medium white style={styles.centred}>
         {title}
       </Text>

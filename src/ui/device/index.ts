@@ -1,3 +1,3 @@
 export { openPage as openLink } from '@/platform/browser';
 export { useAppState } from '@/state/useAppState';
-export { getSwitchHeight, hasAndroidEdgeToEdge, isIPhone5 } from './screen';
+export { getSwitchHeight, hasAndroidEdgeToEdge, hasLargeText, isIPhone5 } from './screen';

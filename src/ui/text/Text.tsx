@@ -1,5 +1,6 @@
 import type { ComponentRef, Ref } from 'react';
 import { type TextProps as PlatformTextProps, StyleSheet, type TextStyle } from 'react-native';
+import { hasLargeText } from '../device/screen';
 import { type ColorPath, colorAt, colors, fixedTheme, type Theme, useTheme } from '../theme';
 import { PlatformText } from './PlatformText';
 
@@ -62,16 +63,22 @@ export const withoutPlatformProps = (props: TextProps) => keepProps(props, true)
 const isLarge = (theme: Theme, props: TextProps) =>
   (StyleSheet.flatten(props.style)?.fontSize ?? getFontSizeAndLineHeight(theme, props).fontSize) >= 20;
 
+/** A name that was cut after a few letters would tell nothing. */
+const LINES = 3;
+
 /** Every word that the app draws. */
 export function Text(props: TextProps) {
   const theme = useTheme();
   const color = chooseColor(theme, props);
   const line = props.underline ? 'underline' : props.strike ? 'line-through' : undefined;
+  const isAmount = props.adjustsFontSizeToFit && isLarge(theme, props);
+  const canGrow = props.numberOfLines === 1 && (props.maxFontSizeMultiplier ?? 2) >= 1.5 && !isAmount;
   return (
     <PlatformText
       maxFontSizeMultiplier={2.5}
-      minimumFontScale={props.adjustsFontSizeToFit && isLarge(theme, props) ? 0.5 : 0.85}
+      minimumFontScale={isAmount ? 0.5 : 0.85}
       {...keepProps(props, false)}
+      {...(canGrow && hasLargeText() && { numberOfLines: LINES, adjustsFontSizeToFit: false })}
       style={[
         // The face carries the weight; a weight beside it would make Android thicken it once more.
         { fontWeight: 'normal', includeFontPadding: false, color },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PublicPackageFragmentFragment as PublicPackage } from '@/api/operations';
 import { getNameForUser } from '@/domain/money';
 import { AvatarCircle } from '@/ui/avatar';
+import { hasLargeText } from '@/ui/device';
 import { Text } from '@/ui/text';
 
 interface PackageShareProps {
@@ -17,9 +18,9 @@ interface PackageShareProps {
 
 /** A row about a share of somebody's package. */
 export const PackageShare = ({ pkg, share, detail, children }: PackageShareProps) => (
-  <View style={styles.row}>
+  <View style={[styles.row, hasLargeText() && styles.wrapping]}>
     <AvatarCircle url={pkg.user.avatarUrl} size={36} />
-    <View style={styles.texts}>
+    <View style={[styles.texts, hasLargeText() && styles.wide]}>
       <Text medium numberOfLines={1}>
         {pkg.name || 'Unnamed Staking Package'}
       </Text>
@@ -27,7 +28,7 @@ export const PackageShare = ({ pkg, share, detail, children }: PackageShareProps
         {getNameForUser(pkg.user)}
       </Text>
     </View>
-    <View style={styles.share}>
+    <View style={[styles.share, hasLargeText() && styles.atEnd]}>
       <Text small medium>
         {share}
       </Text>
@@ -41,6 +42,9 @@ export const PackageShare = ({ pkg, share, detail, children }: PackageShareProps
 
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  wrapping: { flexWrap: 'wrap' },
   texts: { flex: 1, gap: 2 },
+  wide: { flexBasis: '70%' },
+  atEnd: { marginLeft: 'auto' },
   share: { alignItems: 'flex-end', gap: 2 },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { hasLargeText } from '@/ui/device';
 import { TabLabel } from '@/ui/misc';
 import { CopilotStep } from '@/ui/walkthrough';
 
@@ -28,27 +29,30 @@ export function usePackageTab<Key extends string>(tabs: readonly { key: Key }[],
 }
 
 /** The parts of a package, whoever looks at it. */
-export const PackageTabs = <Key extends string>({ tabs, unreadKey, ...props }: PackageTabsProps<Key>) => (
-  <View accessibilityRole="tablist" style={styles.tabs}>
-    {tabs.map(({ key, label, hint }, place) => (
-      <CopilotStep
-        key={key}
-        name={`stakingtab_${place}`}
-        order={place}
-        text={hint}
-        style={props.equalWidths && styles.equal}
-      >
-        <TabLabel
-          flex={props.equalWidths}
-          label={label()}
-          selected={key === props.selectedKey}
-          unread={key === unreadKey}
-          onPress={() => props.onTabChange(key)}
-        />
-      </CopilotStep>
-    ))}
-  </View>
-);
+export function PackageTabs<Key extends string>({ tabs, unreadKey, ...props }: PackageTabsProps<Key>) {
+  const equalWidths = props.equalWidths && !hasLargeText();
+  return (
+    <View accessibilityRole="tablist" style={styles.tabs}>
+      {tabs.map(({ key, label, hint }, place) => (
+        <CopilotStep
+          key={key}
+          name={`stakingtab_${place}`}
+          order={place}
+          text={hint}
+          style={equalWidths && styles.equal}
+        >
+          <TabLabel
+            flex={equalWidths}
+            label={label()}
+            selected={key === props.selectedKey}
+            unread={key === unreadKey}
+            onPress={() => props.onTabChange(key)}
+          />
+        </CopilotStep>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   tabs: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingBottom: 12 },

@@ -66,7 +66,13 @@ function FullTweet(props: TweetProps) {
     <View ref={ref} collapsable={false} style={styles.post}>
       <View style={styles.left}>
         {session && (
-          <Touchable disabled={isInStory} style={styles.banner} onPress={openSession}>
+          <Touchable
+            aria-hidden
+            focusable={false}
+            disabled={isInStory}
+            style={styles.banner}
+            onPress={openSession}
+          >
             <Sign Icon={CardsIcon} />
           </Touchable>
         )}
@@ -280,7 +286,7 @@ const useStyles = makeStyles((theme) => ({
   shrink: { flexShrink: 1 },
   left: { alignItems: 'flex-end' },
   right: { flex: 1, gap: 6 },
-  banner: { height: 16, flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 4 },
+  banner: { minHeight: 16, flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 4 },
   // Laid over the lower right corner of the picture above it.
   icon: { height: 0, top: -16, right: -8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 4 },

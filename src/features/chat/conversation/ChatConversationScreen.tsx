@@ -63,7 +63,11 @@ export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'
       topRightComponent={
         conversation && (
           <View style={styles.corner}>
-            {conversation.isMuted && <BellSlashIcon size={20} color={iconColor} />}
+            {conversation.isMuted && (
+              <View role="img" accessibilityLabel={say('Muted')}>
+                <BellSlashIcon size={20} color={iconColor} />
+              </View>
+            )}
             <SafeTouchable
               accessibilityLabel={say('More options')}
               hitSlop={12}

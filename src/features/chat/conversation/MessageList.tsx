@@ -8,15 +8,18 @@ import {
   useImperativeHandle,
   useMemo,
   useRef,
+  useState,
 } from 'react';
 import { ActivityIndicator, type LayoutChangeEvent, type ScrollView, View } from 'react-native';
 import { toDay } from '@/domain/schedule';
+import { getMessageBlurb } from '@/domain/text';
 import { dismissOnDrag, useSteadyScroll } from '@/ui/lists';
 import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { ConversationMessage } from '../message/ConversationMessage';
 import { TypingMessage } from '../message/TypingMessage';
+import { getQuotedName } from '../quote';
 import type { EnrichedChat } from '../state';
 import type { ChatMessageItem } from '../types';
 
@@ -114,6 +117,7 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
   };
   return (
     <>
+      <News messages={messages} participants={participants} />
       <FlashList
         ref={list}
         data={entries}
@@ -156,6 +160,23 @@ const fromBottom = {
   animateAutoScrollToBottom: false,
 };
 
+/** Tells readers of what others write while the conversation is open. */
+function News({ messages, participants }: Pick<EnrichedChat, 'messages' | 'participants'>) {
+  const styles = useStyles();
+  const last = messages.find((entry) => entry.type === 'message');
+  const [known] = useState(last?.key);
+  const isMine = participants.some(({ id, isMe }) => isMe && id === last?.senderId);
+  return (
+    <View aria-live="polite" pointerEvents="none" style={styles.news}>
+      {last && last.key !== known && !isMine && (
+        <Text>
+          {getQuotedName(participants, last.senderId)}: {getMessageBlurb({ ...last, text: last.message })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
 /** As high without the sign, so that nothing moves. */
 function OlderMessages({ isLoading }: { isLoading: boolean }) {
   const styles = useStyles();
@@ -169,6 +190,7 @@ const useStyles = makeStyles(() => ({
   list: { flex: 1 },
   content: { paddingHorizontal: 12 },
   last: { paddingBottom: 12 },
+  news: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
   older: { height: 36, alignItems: 'center', justifyContent: 'center' },
   error: { textAlign: 'center', marginBottom: 8 },
 }));

@@ -77,7 +77,7 @@ function Tile({ label, icon, disabled, onPress }: TileProps) {
       onPress={onPress}
     >
       <View style={styles.icon}>{icon}</View>
-      <Text mini medium numberOfLines={2} style={styles.label}>
+      <Text mini medium numberOfLines={2} maxFontSizeMultiplier={1.6} style={styles.label}>
         {label}
       </Text>
     </Touchable>

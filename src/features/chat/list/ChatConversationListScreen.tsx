@@ -76,7 +76,8 @@ export function ChatConversationListScreen() {
       }
       testID="ChatConversationListScreen"
     >
-      <ScreenTitle>Conversations</ScreenTitle>
+      {/* The word has to fit between the buttons. */}
+      <ScreenTitle maxFontSizeMultiplier={1.35}>Conversations</ScreenTitle>
       <ConversationList
         withNotifications
         name={`${unreadOnly}`}

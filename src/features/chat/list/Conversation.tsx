@@ -60,7 +60,11 @@ export const Conversation = memo(function Conversation({ conversation, ...props 
           </Text>
         </View>
       )}
-      {isMuted && <BellSlashIcon size={20} color={textColorLight} />}
+      {isMuted && (
+        <View role="img" accessibilityLabel={say('Muted')}>
+          <BellSlashIcon size={20} color={textColorLight} />
+        </View>
+      )}
       <Text small light color="general.textColorLight">
         {lastMessageAt ? formatListDate(lastMessageAt, today) : ''}
       </Text>

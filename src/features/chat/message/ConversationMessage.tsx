@@ -39,10 +39,11 @@ export const ConversationMessage = memo(function ConversationMessage({
   const isDelivered = message.status !== 'pending';
   const isRead = isMine && participants.some(({ id, isMe }) => !isMe && message.seenByUserIds.includes(id));
   const hasBubble = message.message || message.handBlurb || message.stakingPackageBlurb;
+  const reply = !isMine && onReply ? () => onReply(message) : undefined;
   return (
     <>
       {showDateLabel && <DateLabel date={message.sentAt} />}
-      <SwipeableMessage isMyMessage={isMine} onReply={onReply && (() => onReply(message))}>
+      <SwipeableMessage onReply={reply}>
         <MessageRow
           id={key}
           isGroup={isGroup}
@@ -71,6 +72,7 @@ export const ConversationMessage = memo(function ConversationMessage({
               isDelivered={isDelivered}
               isRead={isRead}
               onEdit={onEdit}
+              onReply={reply}
               onReact={() => setReactingTo(key)}
             />
           )}

@@ -10,15 +10,14 @@ export interface DoubleCheckMarkProps {
   color?: string;
 }
 
+export const getProgress = (isDelivered: boolean, isRead: boolean): string =>
+  say(isRead ? 'Read' : isDelivered ? 'Sent' : 'Sending');
+
 /** How far an own message has come: one mark on its way, two once it is sent, in blue once somebody has read it. */
 export function DoubleCheckMark({ isDelivered, isRead, size = 14, color }: DoubleCheckMarkProps) {
   const look = { size, color: color ?? (isRead ? '#75aff7' : colors.tw.gray[300]) };
   return (
-    <View
-      role="img"
-      aria-label={say(isRead ? 'Read' : isDelivered ? 'Sent' : 'Sending')}
-      style={{ flexDirection: 'row' }}
-    >
+    <View role="img" aria-label={getProgress(isDelivered, isRead)} style={{ flexDirection: 'row' }}>
       <CheckIcon {...look} />
       {isDelivered && <CheckIcon {...look} style={{ marginLeft: -0.75 * size }} />}
     </View>

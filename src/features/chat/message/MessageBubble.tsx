@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { Pressable, View } from 'react-native';
+import { type AccessibilityActionEvent, Pressable, View } from 'react-native';
+import { getMessageBlurb } from '@/domain/text';
 import { formatDate, now } from '@/domain/time';
 import { say } from '@/i18n/phrases';
 import { copyText } from '@/platform/clipboard';
@@ -11,9 +12,10 @@ import { Text } from '@/ui/text';
 import { colors, makeStyles, useTheme } from '@/ui/theme';
 import { HandBlurbMessage } from '../cards/HandBlurbMessage';
 import { StakingPackageBlurbMessage } from '../cards/StakingPackageBlurbMessage';
+import { getQuotedName } from '../quote';
 import { MessageReactionBubble } from '../reactions/MessageReactionBubble';
 import type { ChatMessageItem, ChatParticipant } from '../types';
-import { DoubleCheckMark } from './DoubleCheckMark';
+import { DoubleCheckMark, getProgress } from './DoubleCheckMark';
 import { MessageText } from './MessageText';
 import { ReplyPreview } from './ReplyPreview';
 import { useHandleUrlPress } from './useHandleUrlPress';
@@ -36,10 +38,12 @@ interface MessageBubbleProps {
   isRead: boolean;
   onEdit?: (message: ChatMessageItem) => void;
   onReact: () => void;
+  /** What a swipe does, for whoever can't swipe. */
+  onReply?: () => void;
 }
 
 /** What a message says. A long press offers what can be done with it. */
-export function MessageBubble({ message, side, onEdit, onReact, ...props }: MessageBubbleProps) {
+export function MessageBubble({ message, side, onEdit, onReact, onReply, ...props }: MessageBubbleProps) {
   const styles = useStyles();
   const { showActionSheet } = useActionSheet();
   const { handBlurb, stakingPackageBlurb, repliedToMessage, actionButton, likes } = message;
@@ -63,15 +67,27 @@ export function MessageBubble({ message, side, onEdit, onReact, ...props }: Mess
       ],
     });
   };
+  const replying = onReply && {
+    'aria-keyshortcuts': 'Shift+F10 R',
+    accessibilityActions: [
+      { name: 'longpress', label: say('React') },
+      { name: 'reply', label: say('Reply') },
+    ],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      nativeEvent.actionName === 'reply' ? onReply() : handleLongPress(),
+  };
   const sided = styles[`${side}Side`];
   return (
     <View style={[styles.block, sided]}>
       <Pressable
+        role="group"
+        aria-label={describe(message, props)}
         delayLongPress={300}
         onPointerDown={() => {
           wasHeld.current = false;
         }}
         {...longPress(handleLongPress, side === 'other' ? say('React') : undefined)}
+        {...replying}
         style={[styles.area, sided, hasCard && styles.wide]}
       >
         <View
@@ -122,6 +138,24 @@ export function MessageBubble({ message, side, onEdit, onReact, ...props }: Mess
       </Pressable>
     </View>
   );
+}
+
+/** Sides and colours tell who wrote it, and little marks how far it has come. */
+function describe(
+  message: ChatMessageItem,
+  { participants, isDelivered, isRead }: Pick<MessageBubbleProps, 'participants' | 'isDelivered' | 'isRead'>,
+) {
+  const isMine = participants.some(({ id, isMe }) => isMe && id === message.senderId);
+  const text = getMessageBlurb({
+    text: message.message.replaceAll('**', ''),
+    handId: message.handBlurb?.id,
+    stakingPackageId: message.stakingPackageBlurb?.id,
+  });
+  return [
+    `${getQuotedName(participants, message.senderId)}: ${text}`,
+    formatDate(message.sentAt, 'HH:mm'),
+    ...(isMine ? [getProgress(isDelivered, isRead)] : []),
+  ].join(', ');
 }
 
 function ActionButton({ text, deeplink }: NonNullable<ChatMessageItem['actionButton']>) {

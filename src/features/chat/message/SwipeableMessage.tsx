@@ -18,14 +18,24 @@ const MAX_SWIPE = 80;
 const SWIPE_THRESHOLD = 60;
 
 interface SwipeableMessageProps {
+  /** None for the player's own. */
   onReply?: () => void;
-  isMyMessage: boolean;
   children: ReactNode;
 }
 
 /** Pulled to the right, a message of somebody else is answered. */
-export const SwipeableMessage = ({ onReply, isMyMessage, children }: SwipeableMessageProps) =>
-  isMyMessage || !onReply ? children : <Swipeable onReply={onReply}>{children}</Swipeable>;
+export const SwipeableMessage = ({ onReply, children }: SwipeableMessageProps) =>
+  onReply ? <Swipeable onReply={onReply}>{children}</Swipeable> : children;
+
+/** At a desk the key R does it, from whatever in the message has the focus. */
+const answerWithKey = (reply: () => void) => ({
+  onKeyDown(press: object) {
+    const event = press as KeyboardEvent;
+    if (event.key.toLowerCase() !== 'r' || event.ctrlKey || event.metaKey || event.altKey) return;
+    event.preventDefault();
+    reply();
+  },
+});
 
 function Swipeable({ onReply, children }: { onReply: () => void; children: ReactNode }) {
   const offset = useSharedValue(0);
@@ -77,7 +87,7 @@ function Swipeable({ onReply, children }: { onReply: () => void; children: React
   }));
   return (
     <GestureDetector gesture={usePanGesture(swipe)}>
-      <Animated.View>
+      <Animated.View {...answerWithKey(reply)}>
         <Animated.View style={[styles.sign, sign]}>{replySign}</Animated.View>
         <Animated.View style={row}>{children}</Animated.View>
       </Animated.View>

@@ -9,6 +9,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
+import { say } from '@/i18n/phrases';
 import { makeStyles, useTheme } from '@/ui/theme';
 import type { TypingItem } from '../types';
 import { MessageRow } from './MessageRow';
@@ -28,7 +29,7 @@ export function TypingMessage({ sender, messageBeforeIsSameSender, isGroup }: Ty
       avatar={{ url: sender.avatarUrl }}
       name={messageBeforeIsSameSender ? undefined : sender.name}
     >
-      <View style={styles.bubble}>
+      <View role="img" accessibilityLabel={say('Somebody is typing')} style={styles.bubble}>
         <TypingDots />
       </View>
     </MessageRow>
