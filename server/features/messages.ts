@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { getMessageBlurb } from '../../src/domain/text/index.ts';
+import { getMessageBlurb } from '../../src/domain/text/messageBlurb.ts';
 import { type Context, type Feature, listen, type Row, refuse, signedIn } from '../context.ts';
 import type {
   ActionButton,

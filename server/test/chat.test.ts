@@ -1,11 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import * as api from '../../src/api/operations.ts';
-import { type Device, device, post, server } from './device.ts';
+import { type Device, device, post, server, until } from './device.ts';
 
-const until = async (condition: () => boolean) => {
-  while (!condition()) await new Promise((done) => setTimeout(done, 10));
-};
 const listeners = ({ id }: Device) => server.events.listenerCount(id);
 
 test('a message reaches the other member and nobody else', async () => {

@@ -10,14 +10,7 @@ import { liveOf } from '../../src/api/chat/live.ts';
 import { outboxOf } from '../../src/api/chat/outbox.ts';
 import { loadNewest, loadOlder } from '../../src/api/chat/pages.ts';
 import * as api from '../../src/api/operations.ts';
-import { type Device, device, post, server } from './device.ts';
-
-const until = async (condition: () => boolean, what = 'it') => {
-  for (let tries = 0; !condition(); tries++) {
-    assert.ok(tries < 1000, `waited in vain for ${what}`);
-    await sleep(10);
-  }
-};
+import { type Device, device, post, server, until } from './device.ts';
 
 /** A network that can be cut, between a device and the server. */
 async function createLine() {

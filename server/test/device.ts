@@ -1,5 +1,7 @@
+import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { after } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { createApiClient } from '../../src/api/client.ts';
 import * as api from '../../src/api/operations.ts';
 import { aSession } from '../../src/domain/session/aSession.ts';
@@ -14,6 +16,13 @@ export async function post(path: string, body: object, headers = {}) {
   const response = await fetch(server.url + path, { method: 'POST', body: JSON.stringify(body), headers });
   return { status: response.status, ...(await response.json()) };
 }
+
+export const until = async (condition: () => boolean, what = 'it'): Promise<void> => {
+  for (let tries = 0; !condition(); tries++) {
+    assert.ok(tries < 1000, `waited in vain for ${what}`);
+    await sleep(10);
+  }
+};
 
 export type Device = Awaited<ReturnType<typeof device>>;
 

@@ -1,6 +1,6 @@
 import type { ApolloCache, Reference } from '@apollo/client';
 import { memoizeByIdentity } from '../../domain/memo.ts';
-import { getMessageBlurb } from '../../domain/text/index.ts';
+import { getMessageBlurb } from '../../domain/text/messageBlurb.ts';
 import {
   type BasicChatFragmentFragment as BasicChat,
   BasicChatFragmentFragmentDoc,

@@ -1,5 +1,4 @@
 export { formatCardShorthand, hasCardShorthand, isBettingContext } from './cardShorthand.ts';
-export { getMessageBlurb } from './messageBlurb.ts';
 export { getTextParts, type TextPart } from './richText.ts';
 export { shorten } from './shorten.ts';
 export { startCase } from './startCase.ts';

@@ -12,7 +12,7 @@ import {
 } from 'react';
 import { ActivityIndicator, type LayoutChangeEvent, type ScrollView, View } from 'react-native';
 import { toDay } from '@/domain/schedule';
-import { getMessageBlurb } from '@/domain/text';
+import { getMessageBlurb } from '@/domain/text/messageBlurb';
 import { dismissOnDrag, useSteadyScroll } from '@/ui/lists';
 import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';

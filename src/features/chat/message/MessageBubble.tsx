@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type AccessibilityActionEvent, Pressable, View } from 'react-native';
-import { getMessageBlurb } from '@/domain/text';
+import { getMessageBlurb } from '@/domain/text/messageBlurb';
 import { formatDate, now } from '@/domain/time';
 import { say } from '@/i18n/phrases';
 import { copyText } from '@/platform/clipboard';
