@@ -12,14 +12,13 @@ import {
 } from 'react';
 import { ActivityIndicator, type LayoutChangeEvent, type ScrollView, View } from 'react-native';
 import { toDay } from '@/domain/schedule';
-import { getMessageBlurb } from '@/domain/text/messageBlurb';
 import { dismissOnDrag, useSteadyScroll } from '@/ui/lists';
 import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { ConversationMessage } from '../message/ConversationMessage';
 import { TypingMessage } from '../message/TypingMessage';
-import { getQuotedName } from '../quote';
+import { describeMessage } from '../quote';
 import type { EnrichedChat } from '../state';
 import type { ChatMessageItem } from '../types';
 
@@ -168,11 +167,7 @@ function News({ messages, participants }: Pick<EnrichedChat, 'messages' | 'parti
   const isMine = participants.some(({ id, isMe }) => isMe && id === last?.senderId);
   return (
     <View aria-live="polite" pointerEvents="none" style={styles.news}>
-      {last && last.key !== known && !isMine && (
-        <Text>
-          {getQuotedName(participants, last.senderId)}: {getMessageBlurb({ ...last, text: last.message })}
-        </Text>
-      )}
+      {last && last.key !== known && !isMine && <Text>{describeMessage(participants, last)}</Text>}
     </View>
   );
 }

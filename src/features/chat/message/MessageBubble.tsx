@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { type AccessibilityActionEvent, Pressable, View } from 'react-native';
-import { getMessageBlurb } from '@/domain/text/messageBlurb';
 import { formatDate, now } from '@/domain/time';
 import { say } from '@/i18n/phrases';
 import { copyText } from '@/platform/clipboard';
@@ -12,7 +11,7 @@ import { Text } from '@/ui/text';
 import { colors, makeStyles, useTheme } from '@/ui/theme';
 import { HandBlurbMessage } from '../cards/HandBlurbMessage';
 import { StakingPackageBlurbMessage } from '../cards/StakingPackageBlurbMessage';
-import { getQuotedName } from '../quote';
+import { describeMessage } from '../quote';
 import { MessageReactionBubble } from '../reactions/MessageReactionBubble';
 import type { ChatMessageItem, ChatParticipant } from '../types';
 import { DoubleCheckMark, getProgress } from './DoubleCheckMark';
@@ -146,13 +145,9 @@ function describe(
   { participants, isDelivered, isRead }: Pick<MessageBubbleProps, 'participants' | 'isDelivered' | 'isRead'>,
 ) {
   const isMine = participants.some(({ id, isMe }) => isMe && id === message.senderId);
-  const text = getMessageBlurb({
-    text: message.message.replaceAll('**', ''),
-    handId: message.handBlurb?.id,
-    stakingPackageId: message.stakingPackageBlurb?.id,
-  });
   return [
-    `${getQuotedName(participants, message.senderId)}: ${text}`,
+    // Its photos stand beside the bubble.
+    describeMessage(participants, { ...message, imgUris: [] }),
     formatDate(message.sentAt, 'HH:mm'),
     ...(isMine ? [getProgress(isDelivered, isRead)] : []),
   ].join(', ');
