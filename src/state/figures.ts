@@ -9,7 +9,7 @@ import * as time from '@/domain/time';
 import { captureException } from '@/platform/crash-reports';
 import { log } from '@/platform/log';
 import { getLatestCurrencyRates } from './currency-rates';
-import { getPackagesRaw } from './packages';
+import { getPackagesForFigures } from './packages';
 import { getStreakSavers, getTimeFormat, getWeekStreaks, getWeeksStartOnMonday } from './settings';
 import { useAppSelector } from './store';
 import type { TimeFormat } from './types';
@@ -82,7 +82,7 @@ export type Figures = ReturnType<typeof createFigures>;
 
 /** Actions and effects ask for it each time: `getFigures(getState()).getProfit(session)`. */
 export const getFigures = createSelector(
-  [getPackagesRaw, getLatestCurrencyRates, getTimeFormat],
+  [getPackagesForFigures, getLatestCurrencyRates, getTimeFormat],
   createFigures,
 );
 

@@ -8,8 +8,8 @@ import {
   removeStakerFromPkg,
 } from '@/domain/staking';
 import { topLevelReducer } from '../rootReducer';
-import { addSession, getSessionById, linkPackage, setPublic } from '../sessions';
-import { changePackage, deletePackage, getPackages, savePackage } from '.';
+import { addSession, applySyncResult, getSessionById, linkPackage, setPublic } from '../sessions';
+import { changePackage, deletePackage, getPackages, getPackagesForFigures, savePackage } from '.';
 
 const newStore = () => configureStore({ reducer: topLevelReducer });
 const staker = (id: string, userId?: string) => createStaker({ id, userId, name: id, percentageBought: 0.1 });
@@ -49,4 +49,18 @@ test('stakers follow the shared sessions of a package while they hold a share', 
   dispatch(changePackage(pkg.id, (now) => removeStakerFromPkg(now, 'first')));
   const followers = (id: string) => getSessionById(getState(), id)?.followerWhitelist ?? [];
   expect(['shared', 'private', 'other'].map(followers)).toEqual([['bob', 'cleo'], [], []]);
+});
+
+test('figures stand on the same packages until one changes, however often they are synced', () => {
+  const { dispatch, getState } = newStore();
+  dispatch(savePackage(pkg));
+  const before = getPackagesForFigures(getState());
+  const nothing = { sessions: [], hands: [], players: [], packages: [] };
+  const input = { ...nothing, packages: [{ id: pkg.id }] };
+  dispatch(applySyncResult(input, { ...nothing, settings: undefined, newLastSyncedAt: 5 }));
+  expect(getPackages(getState())[0]!.lastSyncedAt).toBeGreaterThan(0);
+  expect(getPackagesForFigures(getState())).toBe(before);
+
+  dispatch(changePackage(pkg.id, (now) => removeStakerFromPkg(now, 'first')));
+  expect(getPackagesForFigures(getState())[0]!.stakers).toHaveLength(1);
 });

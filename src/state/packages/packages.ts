@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { none, updateId, updateWhere } from '@/domain/lists';
+import { isSame } from '@/domain/memo';
 import { isCompletePackage } from '@/domain/readable';
 import type { Session } from '@/domain/session/types';
 import { joinPackages } from '@/domain/staking/joining';
@@ -69,6 +70,20 @@ function joinReturned(
 export const getPackagesState = (state: RootState): PackagesState => state.packages;
 /** Deleted ones included. */
 export const getPackagesRaw = (state: RootState): StakingPackage[] => state.packages?.packages ?? none;
+
+const withoutStamps = ({ lastSyncedAt, lastUpdatedAt, ...pkg }: StakingPackage) => pkg;
+
+/**
+ * For figures: still the list of before when a sync has only stamped its packages, so that nothing is worked out and
+ * drawn anew.
+ */
+export const getPackagesForFigures = createSelector([getPackagesRaw], (packages) => [...packages], {
+  memoizeOptions: {
+    resultEqualityCheck: (before: StakingPackage[], now: StakingPackage[]) =>
+      before.length === now.length &&
+      now.every((pkg, at) => pkg === before[at] || isSame(withoutStamps(pkg), withoutStamps(before[at]!))),
+  },
+});
 
 /** Newest first; those without a time stand last. */
 export const getPackages = createSelector([getPackagesRaw], (packages) => {

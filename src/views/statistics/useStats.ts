@@ -12,8 +12,12 @@ import {
 } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 
-/** Time for the spinner to show before the figures are worked out, which nothing can interrupt. */
+/** Time for the spinner to show before the figures are worked out. */
 const HEAD_START = 50;
+
+/** Sessions that are worked out at a time, and for how long without letting a press have its turn. */
+const PIECE = 500;
+const TURN = 50;
 
 /** What the figures of these sessions stand on: the player's settings, and the currency of the main bankroll. */
 export function useStatsInput(sessions: readonly Session[]): StatsInput {
@@ -52,7 +56,22 @@ export function useStats<Stats>(
 
   useEffect(() => {
     const start = performance.now();
-    let timer = setTimeout(() => {
+    let done = 0;
+    /** Each session is remembered, so that the figures of years need no long look at any. */
+    function prepare(): boolean {
+      const { rates, currency, weeksStartOnMonday, includeExpenses } = input;
+      for (const turn = performance.now(); done < input.sessions.length; done += PIECE) {
+        if (performance.now() - turn > TURN) return false;
+        const piece = input.sessions.slice(done, done + PIECE);
+        figures.extendSessions(piece, rates, currency, weeksStartOnMonday, includeExpenses);
+      }
+      return true;
+    }
+    let timer = setTimeout(function work() {
+      if (!prepare()) {
+        timer = setTimeout(work);
+        return;
+      }
       const next = calculate(input, figures);
       const rest = atLeast - (performance.now() - start);
       if (rest <= 0) setStats(next);
