@@ -4,8 +4,9 @@ import { expect, signIn, test } from './journey';
 /** Goes on with the Tab key until something of that name has the focus. */
 async function go(page: Page, name: string | RegExp) {
   const focused = page.locator(':focus');
-  const wanted = page.getByRole('button', { name }).or(page.getByRole('textbox', { name }));
-  const target = wanted.or(page.getByRole('switch', { name })).and(focused);
+  const roles = ['button', 'textbox', 'switch', 'group'] as const;
+  const [first, ...others] = roles.map((role) => page.getByRole(role, { name }));
+  const target = others.reduce((all, each) => all.or(each), first!).and(focused);
   for (let steps = 0; steps < 80; steps++) {
     if (await target.count()) return;
     await page.keyboard.press('Tab');
@@ -53,4 +54,32 @@ test('a session is entered, corrected and deleted without a mouse', async ({ pag
   await press('Delete Session');
   await press(/^(Delete|Remove)/);
   await expect(page.getByText('No sessions logged yet')).toBeVisible();
+});
+
+test.describe('among others', () => {
+  test.use({ scene: 'conversations' });
+
+  test('a message is answered without a mouse, and a menu leads on to the screen it opens', async ({
+    page,
+  }) => {
+    await signIn(page);
+    const press = async (name: string | RegExp, key = 'Enter') => {
+      await go(page, name);
+      await page.keyboard.press(key);
+    };
+    await press(/^Messages/);
+    await press(/^Thursday game/);
+    await expect(page.getByPlaceholder('Type your message...')).toBeFocused();
+    await press(/^Dan Dufour: I bring the good cards/, 'r');
+    await expect(page.getByTestId('ChatInputReplyTo')).toContainText('Dan Dufour');
+    await page.keyboard.type('Not the marked ones?');
+    await press('Send');
+    await expect(page.getByRole('group', { name: /^You: Not the marked ones\?, .*Sent$/ })).toBeVisible();
+
+    await press('More options');
+    await press('View Members');
+    await expect(page.getByRole('heading', { name: '4 members' })).toBeFocused();
+    await press('Back');
+    await expect(page.getByRole('button', { name: 'More options' })).toBeFocused();
+  });
 });

@@ -5,7 +5,7 @@ import type { LayerProps } from './Layer';
 const layer = '[data-layer]';
 
 /** The focus goes to what covers a layer, and back to where it was. */
-export function Layer({ isCovered, openedAt = Number.NEGATIVE_INFINITY, ...props }: LayerProps) {
+export function Layer({ isCovered, openedAt = Number.NEGATIVE_INFINITY, isLeaving, ...props }: LayerProps) {
   const ref = useRef<HTMLElement>(null);
   const wasCovered = useRef(isCovered);
   const left = useRef<HTMLElement>(undefined);
@@ -28,7 +28,9 @@ export function Layer({ isCovered, openedAt = Number.NEGATIVE_INFINITY, ...props
     // A tab bar beside the layers keeps the focus.
     const isBeside = focused?.closest(layer) === element.parentElement?.closest(layer);
     if (isBeside && !focused?.matches(`body, ${layer}`)) return;
-    if (!isCovered && left.current?.isConnected) left.current.focus({ preventScroll: true });
+    // A menu may have led on to a screen that covers the place now.
+    const canReturn = left.current?.isConnected && !left.current.closest('[inert]');
+    if (!isCovered && canReturn) left.current?.focus({ preventScroll: true });
     else if (!isCovered || focused === document.body || element.contains(focused)) focusTop();
   }, [isCovered]);
   useLayoutEffect(() => {
@@ -45,7 +47,7 @@ export function Layer({ isCovered, openedAt = Number.NEGATIVE_INFINITY, ...props
       ref={ref as never}
       pointerEvents="box-none"
       {...props}
-      {...{ dataSet: { layer: '' } }}
+      {...{ dataSet: { layer: isLeaving ? 'leaving' : '' } }}
       aria-hidden={isCovered}
     />
   );
@@ -53,7 +55,8 @@ export function Layer({ isCovered, openedAt = Number.NEGATIVE_INFINITY, ...props
 
 /** A sheet as a whole, or a screen's title: there a reader begins. */
 function focusTop() {
-  const top = [...document.querySelectorAll<HTMLElement>(layer)].findLast((each) => !each.closest('[inert]'));
+  const staying = document.querySelectorAll<HTMLElement>('[data-layer=""]');
+  const top = [...staying].findLast((each) => !each.closest('[inert], [data-layer=leaving]'));
   const first = top?.querySelector<HTMLElement>('[role=dialog], [role=heading], h1') ?? top;
   if (!first) return;
   first.tabIndex = -1;

@@ -38,8 +38,14 @@ export function SheetHost({ children }: { children: ReactNode }) {
         <Layer style={styles.fill} isCovered={top >= 0}>
           {children}
         </Layer>
-        {sheets.map(({ id, openedAt, content }, place) => (
-          <Layer key={id} style={StyleSheet.absoluteFill} isCovered={place < top} openedAt={openedAt}>
+        {sheets.map(({ id, openedAt, isOpen, content }, place) => (
+          <Layer
+            key={id}
+            style={StyleSheet.absoluteFill}
+            isCovered={place < top}
+            isLeaving={!isOpen}
+            openedAt={openedAt}
+          >
             {content}
           </Layer>
         ))}
