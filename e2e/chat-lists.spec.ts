@@ -93,6 +93,7 @@ test('what is written for one conversation stays with it, and ends with the acco
   await press(page, 'Logout');
   await press(page, 'Logout');
   await press(page, 'Back');
+  await expect(page.getByTestId('HomeScreen')).not.toContainText('Received staking offers');
   await press(page, 'Sign in');
   await logIn(page, 'bob@example.org');
   await press(page, /^Messages/);

@@ -70,8 +70,10 @@ document.definitions.forEach(writeDefinition);
 write('src/api/operations.ts', [
   `import { ${Object.values(hooks)
     .flatMap((names) => names.map((name) => `use${name}`))
+    .filter((name) => name !== 'useQuery')
     .join(', ')} } from '@apollo/client/react'`,
   `import { parseDocument } from './document.ts'`,
+  `import { useQuery } from './useQuery.ts'`,
   types.content,
   ...[...written.values()].flat(),
 ]);

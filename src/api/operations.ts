@@ -1,6 +1,7 @@
 // Written by scripts/codegen.mjs.
-import { useLazyQuery, useMutation, useQuery, useSubscription, useSuspenseQuery } from '@apollo/client/react';
+import { useLazyQuery, useMutation, useSubscription, useSuspenseQuery } from '@apollo/client/react';
 import { parseDocument } from './document.ts';
+import { useQuery } from './useQuery.ts';
 
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };

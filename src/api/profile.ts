@@ -5,7 +5,5 @@ import { useGetProfileQuery } from './operations';
 /** The signed-in user's own profile; nothing is asked while nobody is signed in. */
 export function useProfile(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const { user } = useAuthContext();
-  const result = useGetProfileQuery({ fetchPolicy, skip: !user });
-  // A query that is skipped goes on showing its last answer.
-  return user ? result : { ...result, data: undefined };
+  return useGetProfileQuery({ fetchPolicy, skip: !user });
 }

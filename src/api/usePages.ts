@@ -1,7 +1,7 @@
 import { NetworkStatus, type TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { log } from '@/platform/log';
+import { useQuery } from './useQuery';
 
 /** A list of the server's that grows page by page. */
 export interface Pages<Item> {
