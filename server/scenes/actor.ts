@@ -2,6 +2,7 @@ import type { Session } from '../../src/domain/session/types.ts';
 import type { Context } from '../context.ts';
 import { resolvers } from '../features/index.ts';
 import type { SyncInput } from '../schema.ts';
+import { settingsOf, withBankroll } from './bankroll.ts';
 
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
@@ -45,7 +46,7 @@ export function bring(
     lastSyncedAt: 0,
     newLastSyncedAt: time,
     sessions: sessions.map((session) => ({
-      ...toRecord(session),
+      ...toRecord(withBankroll(session, userId)),
       public: !!session.public,
       showOnProfile: !!session.showOnProfile,
       followerWhitelist: session.followerWhitelist,
@@ -53,6 +54,7 @@ export function bring(
     hands: hands.map((hand) => ({ ...toRecord(hand), public: false })),
     players: players.map(toRecord),
     packages: packages.map(toRecord),
+    settings: sessions.length ? settingsOf(userId, time) : undefined,
   };
   as(context, userId, time).do('sync', input);
 }
