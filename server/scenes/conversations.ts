@@ -31,12 +31,15 @@ export function conversationScene(context: Context) {
   bring({ ...context, now: () => now - 2 * DAY }, ANN, { hands: [hand] });
 
   const talk = as(context, ANN, now - 2 * DAY).do('createChat', { userIds: [BOB] }) as Chat;
-  const say = (user: string, time: number, chatId: string, text: string, more: object = {}) =>
-    as(context, user, time).do('sendMessage', { chatId, text, ...more });
+  const say = (user: string, time: number, chatId: string, text: string, more: object = {}) => {
+    const author = as(context, user, time);
+    author.do('sendMessage', { chatId, text, ...more });
+    author.do('markChatRead', { chatId, lastMessageAt: time });
+  };
   say(ANN, now - 2 * DAY, talk.id, 'Could I have lost less here?', { handId: HAND });
   say(BOB, now - 2 * DAY + 9 * MINUTE, talk.id, 'Lost? You won this. Bet the river bigger.');
-  say(BOB, now - 8 * HOUR, talk.id, 'Main event in an hour. Wish me luck!');
-  as(context, ANN, now - 7 * HOUR).do('markChatRead', { chatId: talk.id, lastMessageAt: now - 8 * HOUR });
+  say(BOB, now - 5 * HOUR, talk.id, 'Main event in an hour. Wish me luck!');
+  as(context, ANN, now - 4 * HOUR).do('markChatRead', { chatId: talk.id, lastMessageAt: now - 5 * HOUR });
 
   const group = as(context, CLEO, now - 6 * DAY).do('createChat', {
     userIds: [ANN, BOB, DAN],

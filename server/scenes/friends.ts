@@ -104,6 +104,7 @@ export function friendsScene(context: Context) {
       [{ value: 'DE' }, { value: 'Petra Novak' }, { value: 154_500 }],
     ],
   };
+  post(ANN, now - 3 * DAY, 'Eight months of notes agree: I should leave before midnight.');
   post(HARBOUR, now - 2 * DAY, 'The Harbour Series is on. See you at the tables!', {
     tournamentStopReference: 'harbour-series',
     webLinks: [{ url: 'https://harbour-hall.example.org/series', label: 'All tournaments' }],

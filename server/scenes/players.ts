@@ -111,6 +111,6 @@ export async function players(context: Context) {
   ] as const;
   follows.forEach(([follower, ...followed], index) => {
     for (const id of followed)
-      as(context, follower, context.now() - (40 - index) * DAY).do('followUser', { id });
+      as(context, follower, context.now() - (200 - index) * DAY).do('followUser', { id });
   });
 }

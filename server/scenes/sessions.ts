@@ -44,6 +44,13 @@ const rooms = [
   { location: 'Canal Street Club, Ghent', currency: 'EUR', stakes: ['1/2', '1/3'] },
   { location: 'Riverside Card Room, Pittsburgh', currency: 'USD', stakes: ['1/3', '2/5'] },
 ];
+const tournaments: [buyin: number, name: string][] = [
+  [60, 'Evening Special'],
+  [110, 'Club Deepstack'],
+  [150, 'Evening Classic'],
+  [220, 'Late Night Special'],
+  [330, 'Grand Deepstack'],
+];
 const notes = [
   'Good table, two loose players on my right.',
   'Tired after midnight. Leave earlier next time.',
@@ -86,7 +93,7 @@ function cashGame(start: number, roll: () => number): Session {
 }
 
 function tournament(start: number, roll: () => number): Session {
-  const buyin = [60, 110, 150, 220, 330][Math.floor(roll() * 5)]!;
+  const [buyin, mttName] = tournaments[Math.floor(roll() * tournaments.length)]!;
   const players = 40 + Math.floor(roll() * 160);
   const place = 1 + Math.floor(roll() ** 1.5 * players);
   const paid = Math.ceil(players * 0.13);
@@ -98,13 +105,13 @@ function tournament(start: number, roll: () => number): Session {
   const room = rooms[roll() < 0.6 ? 1 : 0]!;
   return session(start, {
     type: 'Tournament',
-    mttName: ['Friday Deepstack', 'Sunday Classic', 'Monthly Bounty'][Math.floor(roll() * 3)],
+    mttName,
     isBounty: false,
     startingStack: 25_000,
     location: room.location,
     currency: room.currency,
     stake: '',
-    tableSize: 9,
+    tableSize: roll() < 0.5 ? 8 : 9,
     end: toISO(end),
     nrOfTournamentPlayers: players,
     tournamentRank: place,

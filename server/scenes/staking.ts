@@ -60,6 +60,7 @@ export function stakingScene(context: Context) {
     description: 'Two bullets at most. Cash is paid out on the day after.',
     timestamp: now - 9 * DAY,
     tournaments: [mainEvent],
+    maxPercentageSold: 0.2,
     stakers: [staker('Ann Archer', 0.1, { userId: ANN, hasPaid: now - 3 * DAY }), staker('Uncle Joe', 0.05)],
   });
   const start = now - 60 * DAY;
@@ -67,6 +68,7 @@ export function stakingScene(context: Context) {
     name: 'Winter Harbour',
     timestamp: start - 10 * DAY,
     tournaments: [tournament('Winter Opener', 22_000, 2, { markup: 1.05 })],
+    maxPercentageSold: 0.2,
     stakers: [staker('Ann Archer', 0.2, { userId: ANN, hasPaid: start - DAY })],
   });
   const link = (pkg: StakingPackage) => ({
