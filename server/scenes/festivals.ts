@@ -121,9 +121,11 @@ const festivals: (Festival & { firstDay: number; length: number; tournaments: To
     timezoneIana: 'Europe/Amsterdam',
     currency: 'EUR',
     color: '#1e3a8a',
-    firstDay: -150,
+    firstDay: -60,
     length: 3,
-    tournaments: series.slice(0, 1),
+    tournaments: [
+      { name: 'Winter Opener', buyin: 220, days: [['1', 0, 12]], startStack: 25_000, reEntries: 1 },
+    ],
   },
 ];
 
