@@ -54,8 +54,8 @@ test('a player is followed once, blocked everywhere, and back when unblocked', a
   await form.getByRole('button', { name: 'Save changes' }).click();
   await expect(form.getByRole('button', { name: 'Save changes' })).toBeDisabled();
   await form.getByRole('button', { name: 'Back' }).click();
-  await expect(profile(page).getByText('Ann the Archer')).toBeVisible();
-  await expect(profile(page).getByText('@archer', { exact: true })).toBeVisible();
+  await expect(profile(page).getByRole('heading', { name: 'Ann the Archer' })).toBeVisible();
+  await expect(profile(page).getByText('@archer', { exact: true }).first()).toBeVisible();
 
   await page.goto('/publicprofile/ann');
   await expect(profile(page).getByText('No users found')).toBeVisible();
