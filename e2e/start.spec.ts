@@ -21,5 +21,5 @@ test('a first start loads little that its screen does without', async ({ page })
   const [script = ''] = /\/_expo\/[^"]+\/index-[^"]+\.js/.exec(String(await load('/'))) ?? [];
   // Over this, something new hangs on the first screen. An import from a folder's index brings the whole folder along;
   // see src/app/rest.ts for what can come after that screen.
-  expect(gzipSync(await load(script)).length).toBeLessThan(818_000);
+  expect(gzipSync(await load(script)).length).toBeLessThan(815_000);
 });

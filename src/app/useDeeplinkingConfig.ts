@@ -4,8 +4,6 @@ import { use, useEffect, useEffectEvent } from 'react';
 import { refreshChats } from '@/api/chat/lists';
 import { refreshInbox, useMarkAsRead } from '@/api/inbox';
 import { clearNotificationsForThreadId } from '@/api/push';
-import { refreshStakes } from '@/api/stakes';
-import { syncWithServer } from '@/api/sync';
 import {
   getAddress,
   getDeeplinkForMessage,
@@ -66,11 +64,6 @@ export function useDeeplinkingConfig() {
 
   const receiveMessage = useEffectEvent(({ title, body, data }: PushMessage) => {
     if (data.id && !data.chatId) void refreshInbox(client);
-    if (data.packageId) {
-      // A buyer's yes makes a staker in the seller's own record.
-      void syncWithServer();
-      void refreshStakes(client);
-    }
     if (chats.isOpenRef.current && data.chatId) return;
     // Closed, the sheet hears of no message, and its count stands on the home screen.
     if (data.chatId) void refreshChats(client);

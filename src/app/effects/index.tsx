@@ -8,6 +8,7 @@ import { CurrencyRatesEffect } from './CurrencyRatesEffect';
 import { HeartbeatEffect } from './HeartbeatEffect';
 import { IdentityEffect } from './IdentityEffect';
 import { NotificationStackEffect } from './NotificationStackEffect';
+import { PackageNewsEffect } from './PackageNewsEffect';
 import { PhotoUploadEffect } from './PhotoUploadEffect';
 import { StreakSaversEffect } from './StreakSaversEffect';
 import { withDelay } from './withDelay';
@@ -26,6 +27,7 @@ const effects = {
   NotificationStackEffect,
   StreakSaversEffect,
   BadgeCountEffect,
+  PackageNewsEffect,
 };
 
 export const AppEffects = () => Object.entries(effects).map(([name, Effect]) => <Effect key={name} />);
