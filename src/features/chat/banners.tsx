@@ -12,14 +12,20 @@ interface BannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Above what is shown all the same, as it was last known. */
-export function ErrorBanner({ title, style }: BannerProps) {
+/** Above what is shown all the same, as it was last known. Without a title it waits, so that readers tell what comes. */
+export function ErrorBanner({ title }: { title: string | false }) {
   const styles = useStyles();
   return (
-    <View accessibilityRole="alert" aria-live="assertive" style={[styles.banner, styles.error, style]}>
-      <Text medium white style={styles.centred}>
-        {title}
-      </Text>
+    <View
+      role={title ? 'alert' : undefined}
+      aria-live="assertive"
+      style={title ? [styles.banner, styles.error] : styles.silent}
+    >
+      {title && (
+        <Text medium white style={styles.centred}>
+          {title}
+        </Text>
+      )}
     </View>
   );
 }
@@ -56,6 +62,7 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.colors.purple,
   },
   error: { justifyContent: 'center', backgroundColor: theme.general.errorColor },
+  silent: { position: 'absolute' },
   centred: { textAlign: 'center' },
   title: { flex: 1 },
 }));

@@ -51,12 +51,13 @@ export function StakeTerms({ pkg, bind, ...terms }: ReturnType<typeof useStakeTe
       {!terms.usesPackageMarkup && (
         <NumberCard isFactor label="Custom markup" placeholder="1.00" {...bind('customMarkup')} />
       )}
-      {terms.isMarkupMissing && <SmallError text="The custom markup needs to be higher than 0" />}
-      {terms.isShareWrong && (
-        <SmallError
-          text={`Needs to be higher than 0% and less than ${formatPercentage(getPercentageAvailable(pkg))}`}
-        />
-      )}
+      <SmallError text={terms.isMarkupMissing && 'The custom markup needs to be higher than 0'} />
+      <SmallError
+        text={
+          terms.isShareWrong &&
+          `Needs to be higher than 0% and less than ${formatPercentage(getPercentageAvailable(pkg))}`
+        }
+      />
       <PartialBoldText small content={`Package cost: **${terms.cost}**`} />
     </View>
   );

@@ -81,7 +81,7 @@ export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'
       testID="ChatConversationScreen"
     >
       <ConversationHeader chat={chat} />
-      {chat.messagesError && <ErrorBanner title="Could not load messages." />}
+      <ErrorBanner title={Boolean(chat.messagesError) && 'Could not load messages.'} />
       <View style={styles.messages}>
         {chat.loading && messages.length === 0 && (
           <View style={styles.shimmer}>

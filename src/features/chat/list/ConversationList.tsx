@@ -36,7 +36,7 @@ export function ConversationList({ pages, emptyState, ...props }: ConversationLi
   );
   return (
     <>
-      {hasFailed && <ErrorBanner title={props.failure} />}
+      <ErrorBanner title={hasFailed && props.failure} />
       {props.withNotifications && (
         <AllowNotificationsBanner title="Allow notifications to receive new messages." />
       )}

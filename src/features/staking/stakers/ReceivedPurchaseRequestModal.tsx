@@ -48,7 +48,7 @@ export function ReceivedPurchaseRequestModal({ request, pkg, onClose }: Received
       </Dialog.Header>
       <Dialog.Content style={styles.content}>
         {shown && <Terms request={shown} pkg={pkg} />}
-        {error && <SmallError text={error} />}
+        <SmallError text={error} />
       </Dialog.Content>
       <Dialog.Footer style={styles.side}>
         <ButtonRow>
