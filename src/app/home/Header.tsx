@@ -43,10 +43,11 @@ export function Header() {
         />
         {user && (
           <Pressable accessibilityRole="button" style={styles.greeting} onPress={openProfile}>
-            <Text small color="home.header.text">
+            {/* The wave below leaves room for two lines. */}
+            <Text small maxFontSizeMultiplier={1.4} color="home.header.text">
               Welcome back,
             </Text>
-            <Text large medium color="home.header.text" numberOfLines={1}>
+            <Text large medium maxFontSizeMultiplier={1.4} color="home.header.text" numberOfLines={1}>
               {name}
             </Text>
           </Pressable>
