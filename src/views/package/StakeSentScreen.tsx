@@ -5,6 +5,7 @@ import { requestNotificationsPermissions } from '@/state/permissions';
 import { useAppSelector } from '@/state/store';
 import { Button, ButtonRow } from '@/ui/buttons';
 import { SuccessAnimation } from '@/ui/celebration';
+import { hasLargeText } from '@/ui/device';
 import { FormBar, FormScreen } from '@/ui/forms';
 import { PartialBoldText, Text } from '@/ui/text';
 
@@ -22,15 +23,17 @@ interface StakeSentScreenProps {
 export function StakeSentScreen({ name, title, text, steps }: StakeSentScreenProps) {
   const { goBack } = useHomeNavigation();
   const isAllowed = useAppSelector(hasNotificationPermission);
+  // Half a narrow screen would cut a label in large letters.
+  const Buttons = hasLargeText() ? View : ButtonRow;
   const bar = (
     <FormBar>
       {isAllowed ? (
         <Button text="Got it" onPress={goBack} />
       ) : (
-        <ButtonRow>
+        <Buttons style={styles.buttons}>
           <Button text="Skip" type="secondary" onPress={goBack} />
           <Button text="Enable notifications" onPress={() => void requestNotificationsPermissions(true)} />
-        </ButtonRow>
+        </Buttons>
       )}
     </FormBar>
   );
@@ -56,6 +59,7 @@ export function StakeSentScreen({ name, title, text, steps }: StakeSentScreenPro
 }
 
 const styles = StyleSheet.create({
+  buttons: { width: '100%', gap: 8 },
   text: { textAlign: 'center' },
   steps: { width: '100%', gap: 12, marginTop: 32 },
   step: { flexDirection: 'row', gap: 8 },
