@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { hasLargeText } from '../device/screen';
 import { type IconName, Icon as NamedIcon, type Picture } from '../icons';
 import { Text } from '../text';
 import { type Theme, useTheme } from '../theme';
@@ -90,7 +91,7 @@ export function Button({ text, type = 'primary', onPress, disabled, loading, sma
                 <Text
                   medium
                   withoutLineHeight
-                  numberOfLines={small ? 1 : 2}
+                  numberOfLines={small ? 1 : hasLargeText() ? 3 : 2}
                   adjustsFontSizeToFit
                   style={[styles.label, { color: colors.text, textAlign }, flexText && styles.fill]}
                 >

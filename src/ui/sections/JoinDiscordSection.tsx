@@ -3,6 +3,7 @@ import { t } from '@/i18n';
 import { openOutside } from '@/platform/browser';
 import { communityInvitation } from '@/platform/settings';
 import { Button } from '../buttons';
+import { hasLargeText } from '../device';
 import { Text } from '../text';
 import { makeStyles } from '../theme';
 
@@ -23,8 +24,8 @@ export const JoinDiscordButton = () => (
 export function JoinDiscordSection() {
   const styles = useStyles();
   return (
-    <View style={styles.box}>
-      <Text small medium style={styles.question}>
+    <View style={[styles.box, hasLargeText() && styles.wrapping]}>
+      <Text small medium style={[styles.question, hasLargeText() && styles.wide]}>
         {t('Common.cantFindWhatYouAreLookingFor')}
       </Text>
       <JoinDiscordButton />
@@ -42,5 +43,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.post.background,
   },
+  wrapping: { flexWrap: 'wrap' },
   question: { flex: 1 },
+  wide: { flexBasis: '100%' },
 }));

@@ -15,12 +15,10 @@ interface StakerSelectableProps {
 export function StakerSelectable({ staker, selected, onToggle }: StakerSelectableProps) {
   const profile = useStakerProfile(staker);
   const name = profile?.name || staker.name;
+  const share = formatShare(staker.percentageBought);
   return (
-    <CheckBox label={name} checked={selected} style={styles.row} onPress={onToggle}>
-      <PersonRow
-        person={{ ...profile, name }}
-        aside={<Text medium>{formatShare(staker.percentageBought)}</Text>}
-      />
+    <CheckBox label={`${name}, ${share}`} checked={selected} style={styles.row} onPress={onToggle}>
+      <PersonRow person={{ ...profile, name }} aside={<Text medium>{share}</Text>} />
     </CheckBox>
   );
 }
