@@ -41,6 +41,7 @@ const AHEAD = 0.9;
 /** How far from the bottom it doesn't run through all that lies between. */
 const FAR = 3;
 const DRAWN = 100;
+const RETRY = 3000;
 
 /** The messages of a conversation from the bottom up. */
 export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
@@ -92,6 +93,12 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
   useEffect(() => {
     if (!messagesLoading) askOlder();
   }, [count, messagesLoading]);
+  // Nor does it tell again when older ones didn't come.
+  useEffect(() => {
+    if (messagesLoadingMore) return;
+    const timer = setTimeout(() => askOlder(), RETRY);
+    return () => clearTimeout(timer);
+  }, [messagesLoadingMore]);
 
   const entries = useMemo(() => [...messages].reverse(), [messages]);
   const ownId = participants.find(({ isMe }) => isMe)?.id;
