@@ -47,7 +47,7 @@ export function ReportTab({ pkg, reports: { query, generate, isGenerating } }: R
     );
   }
   if (!reports && query.loading) return <ActivityIndicator color={iconColor} style={styles.loading} />;
-  if (query.error) return <ErrorState />;
+  if (query.error) return <ErrorState onRetry={query.refetch} />;
   const [newest, ...older] = reports ?? [];
   return (
     <View style={styles.tab}>
