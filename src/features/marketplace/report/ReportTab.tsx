@@ -11,11 +11,11 @@ import { useTheme } from '@/ui/theme';
 import { EmptyReportState, MostRecentReportCard, ReportCard } from '@/views/package';
 
 interface ReportTabProps {
-  query: Pick<ReturnType<typeof usePurchasedPackageReportsQuery>, 'data' | 'loading' | 'error'>;
+  query: Pick<ReturnType<typeof usePurchasedPackageReportsQuery>, 'data' | 'loading' | 'error' | 'refetch'>;
 }
 
 /** The reports that the player sent of a package that the reader holds a share of, the newest first. */
-export function ReportTab({ query: { data, loading, error } }: ReportTabProps) {
+export function ReportTab({ query: { data, loading, error, refetch } }: ReportTabProps) {
   const reports = data?.purchasedPackageReports;
   if (!reports && loading) return null;
   if (reports?.length === 0) {
@@ -29,7 +29,7 @@ export function ReportTab({ query: { data, loading, error } }: ReportTabProps) {
   const [newest, ...older] = reports ?? [];
   return (
     <View style={styles.tab}>
-      {error && <ErrorState />}
+      {error && <ErrorState onRetry={refetch} />}
       {newest && <NewestReport report={newest} />}
       {older.length > 0 && <ReportSectionTitle style={styles.title}>Previous reports</ReportSectionTitle>}
       {older.map((report) => (
