@@ -26,7 +26,7 @@ test('the cards count the sessions of the year, and a card goes out under its na
   );
   const [total] = await screen.findAllByText('Total Sessions');
   expect(total!.parentElement?.nextSibling?.textContent).toBe('2');
-  expect(screen.getByText('Not enough data.')).toBeTruthy(); // of tournaments
+  expect(await screen.findByText('Not enough data.')).toBeTruthy(); // of tournaments
 
   const share = screen.getByRole('button', { name: 'Share' });
   camera.picture = new Error('No memory');
