@@ -72,6 +72,14 @@ test.each([
     pots: [6, 20],
   },
   {
+    name: 'so is a straddler',
+    posts: 'SB BET 1, BB RAISE 2, CO STRADDLE 4',
+    stacks: { SB: 100, BB: 100, CO: 4, BTN: 100 },
+    presses: 'stay fold stay stay 10 stay',
+    entered: 'BTN CALL 4, SB FOLD, BB CALL 4, CO ALLIN 4, FLOP, BB BET 10, BTN CALL 10, TURN',
+    pots: [13, 20],
+  },
+  {
     name: 'the small blind of two equal ones checks',
     posts: 'SB BET 2, BB RAISE 2',
     stacks: { SB: 100, BB: 100, BTN: 100 },

@@ -81,7 +81,9 @@ export function hasExtraCheckingOption(actions: readonly HandAction[], position:
   const { preflop } = splitActionsByStreet(actions);
   const own = preflop.filter((action) => isPosition(action, position));
   const [post] = own;
-  if (!post || !hasAmount(post) || own.some(({ type }) => type === 'CHECK')) return false;
+  // A straddle may have taken the last chip.
+  const isClosed = own.some(({ type }) => type === 'CHECK' || type === 'ALLIN');
+  if (!post || !hasAmount(post) || isClosed) return false;
   const isOpen = position === 'BB' ? own.length === 1 : own.some(({ type }) => type === 'STRADDLE');
   return isOpen && post.amount >= getHighestAmount(preflop);
 }
