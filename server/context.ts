@@ -4,9 +4,8 @@ import { GraphQLError } from 'graphql';
 import type { Resolvers } from './schema.ts';
 import type { Tokens } from './tokens.ts';
 
-/** One part of the server: its tables, its root fields of the schema and its REST paths. */
+/** One part of the server: its root fields of the schema and its REST paths. */
 export interface Feature {
-  tables?: string;
   resolvers?: Partial<Resolvers<Context>>;
   /** Keys such as 'GET /files/:name'. */
   routes?: Record<string, Route>;

@@ -1,25 +1,53 @@
-import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, renameSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
-import { features } from './features/index.ts';
+import { steps as allSteps } from './steps.ts';
 
-const tables = [
-  'CREATE TABLE IF NOT EXISTS keys (key BLOB NOT NULL) STRICT;',
-  ...features.map((feature) => feature.tables ?? ''),
-].join('\n');
-const version = createHash('sha1').update(tables).digest().readInt32BE(0);
+/** The version of a store that has taken the first step: a hash of its tables, from before there were steps. */
+const FIRST = 1796920433;
 
-/** A store with other tables than today's is set aside as "….old", and a new one begins. */
-export function openStore(file: string): DatabaseSync {
-  if (existsSync(file)) {
-    const old = new DatabaseSync(file);
-    const stored = old.prepare('PRAGMA user_version').get()?.user_version;
-    old.close();
-    if (stored !== version) renameSync(file, `${file}.old`);
+/** How many steps the store has taken. Still older stores bear hashes far from the first, and have taken none. */
+function countSteps(database: DatabaseSync): number | undefined {
+  if (!database.prepare('SELECT 1 FROM sqlite_schema').get()) return 0;
+  const count = Number(database.prepare('PRAGMA user_version').get()?.user_version) - FIRST + 1;
+  return count > 0 && count < 1000 ? count : undefined;
+}
+
+function setAside(file: string) {
+  let name = `${file}.old`;
+  for (let n = 2; existsSync(name); n += 1) name = `${file}.old${n}`;
+  renameSync(file, name);
+}
+
+/** Takes the steps that the store lacks, all or none. */
+function takeSteps(database: DatabaseSync, steps: readonly string[]): boolean {
+  database.exec('BEGIN IMMEDIATE');
+  const taken = countSteps(database);
+  if (taken === undefined) return false;
+  if (taken > steps.length) throw new Error('it belongs to a newer version of Stackory');
+  for (const step of steps.slice(taken)) database.exec(step);
+  database.exec(`PRAGMA user_version = ${FIRST + steps.length - 1}; COMMIT`);
+  return true;
+}
+
+/** With today's tables, whichever the store had. If it can't be brought there it stays as it is. */
+export function openStore(file: string, steps = allSteps): DatabaseSync {
+  let database: DatabaseSync | undefined;
+  // With foreign keys, a step that makes a table anew would delete all that refers to the old one.
+  const open = () => new DatabaseSync(file, { timeout: 5000, enableForeignKeyConstraints: false });
+  try {
+    if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true });
+    database = open();
+    if (!takeSteps(database, steps)) {
+      database.close();
+      setAside(file);
+      database = open();
+      takeSteps(database, steps);
+    }
+    database.exec('PRAGMA foreign_keys = ON');
+    return database;
+  } catch (error) {
+    if (database?.isOpen) database.close();
+    throw new Error(`The store ${file} can't be opened and stays as it is: ${(error as Error).message}.`);
   }
-  if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true });
-  const database = new DatabaseSync(file);
-  database.exec(`${tables} PRAGMA user_version = ${version};`);
-  return database;
 }

@@ -87,17 +87,6 @@ export const openChat = (context: Context, userIds: string[], title?: string | n
   });
 
 export const chats: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS chats (
-    id TEXT PRIMARY KEY, title TEXT, is_group INTEGER NOT NULL, created_at REAL NOT NULL
-  ) STRICT;
-  CREATE TABLE IF NOT EXISTS chat_members (
-    chat_id TEXT NOT NULL REFERENCES chats ON DELETE CASCADE,
-    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, is_admin INTEGER NOT NULL DEFAULT 0,
-    is_archived INTEGER NOT NULL DEFAULT 0, is_muted INTEGER NOT NULL DEFAULT 0,
-    read_until REAL NOT NULL DEFAULT 0, cleared_at REAL NOT NULL DEFAULT 0, PRIMARY KEY (chat_id, user_id)
-  ) STRICT;
-  CREATE INDEX IF NOT EXISTS chats_of_users ON chat_members (user_id);`,
-
   resolvers: {
     chats({ input: { offset, limit, unreadOnly } }, context) {
       const rows = context.sql

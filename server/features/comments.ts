@@ -94,17 +94,6 @@ const populate = <Item extends { userId: string }>(context: Context, items: Item
   });
 
 export const comments: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS comments (
-    id TEXT PRIMARY KEY, root_id TEXT NOT NULL, target_id TEXT NOT NULL,
-    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    comment_id TEXT REFERENCES comments ON DELETE CASCADE, text TEXT NOT NULL, ts REAL NOT NULL
-  ) STRICT;
-  CREATE INDEX IF NOT EXISTS comments_of_roots ON comments (root_id, target_id);
-  CREATE TABLE IF NOT EXISTS likes (
-    root_id TEXT NOT NULL, target_id TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    type TEXT NOT NULL, PRIMARY KEY (root_id, target_id, user_id, type)
-  ) STRICT;`,
-
   resolvers: {
     sessionSocialInfo({ input: { sessionId } }, context): SessionSocialInfo {
       const isSeen = !!findSession(context, sessionId);

@@ -3,15 +3,6 @@ import { ownAccount } from './identity.ts';
 
 /** What the app reports of itself and its user. */
 export const devices: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS heartbeats (
-    user_id TEXT PRIMARY KEY REFERENCES users ON DELETE CASCADE, sent_at REAL NOT NULL,
-    time_zone TEXT NOT NULL, lat REAL, lon REAL
-  ) STRICT;
-  CREATE TABLE IF NOT EXISTS feedback (
-    user_id TEXT REFERENCES users ON DELETE CASCADE, sent_at REAL NOT NULL, enjoys INTEGER NOT NULL,
-    text TEXT NOT NULL
-  ) STRICT;`,
-
   resolvers: {
     heartbeat({ input }, context) {
       const { timezoneIana = 'UTC', lat = null, lon = null } = input ?? {};

@@ -10,11 +10,6 @@ function ownerOf(context: Context, uid = '') {
 
 /** The cloud's document database, as far as backups need it. A document is any JSON object. */
 export const documents: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS documents (
-    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, collection TEXT NOT NULL, id TEXT NOT NULL,
-    data TEXT NOT NULL, PRIMARY KEY (user_id, collection, id)
-  ) STRICT;`,
-
   routes: {
     /** `?orderBy=field` puts the highest first, `?limit=` cuts. */
     'GET /documents/users/:uid/:collection'(request, context, { uid, collection = '' }) {

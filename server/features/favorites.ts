@@ -60,11 +60,6 @@ function mark(
 }
 
 export const favorites: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS favorites (
-    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, reference TEXT NOT NULL,
-    is_festival INTEGER NOT NULL, PRIMARY KEY (user_id, reference)
-  ) STRICT;`,
-
   resolvers: {
     userCalendarFavorites: (_args, context) => favoritesOf(context),
 

@@ -4,19 +4,6 @@ import { findPost, toPost } from './posts.ts';
 import { findPackage } from './records.ts';
 import { publicSession, requireSession } from './sessions.ts';
 
-/** The feeds are pages of this view. `session_id` is empty for a post. */
-const FEED_ITEMS = `CREATE TABLE IF NOT EXISTS session_updates (
-    id TEXT NOT NULL, session_id TEXT NOT NULL, player_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    timestamp REAL NOT NULL, on_profile INTEGER NOT NULL, followers TEXT NOT NULL, text TEXT NOT NULL,
-    package_id TEXT, PRIMARY KEY (session_id, id)
-  ) STRICT;
-  CREATE INDEX IF NOT EXISTS updates_by_time ON session_updates (timestamp);
-  CREATE VIEW IF NOT EXISTS feed_items AS
-    SELECT id, NULL AS session_id, author_id, created_at AS timestamp, 1 AS on_profile, '[]' AS followers,
-      content ->> 'text' AS text, NULL AS package_id FROM posts
-    UNION ALL SELECT id, session_id, player_id, timestamp, on_profile, followers, text, package_id
-      FROM session_updates;`;
-
 export function toFeedItem(context: Context, { id, session_id: sessionId }: Row): FeedItem {
   const referenceId = String(id);
   if (sessionId === null) {
@@ -30,8 +17,6 @@ export function toFeedItem(context: Context, { id, session_id: sessionId }: Row)
 const toFeed = (context: Context, rows: Row[]) => rows.map((row) => toFeedItem(context, row));
 
 export const feed: Feature = {
-  tables: FEED_ITEMS,
-
   resolvers: {
     /** The user's own things, those of the players they follow, and sessions shared with them. */
     feed({ input: { offset, limit } }, context) {

@@ -25,10 +25,6 @@ export function getUploads({ imgUris, imgAspectRatios }: Attached) {
 
 /** Pictures and videos that players show to others. */
 export const files: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS files (
-    name TEXT PRIMARY KEY, user_id TEXT REFERENCES users ON DELETE CASCADE, data BLOB NOT NULL
-  ) STRICT;`,
-
   resolvers: {
     async getSignedUploadUrl({ input: { photoId } }, context) {
       const owner = signedIn(context);

@@ -4,15 +4,6 @@ import { basicUser, findPerson, nameOf, userSearchResult } from './people.ts';
 import { containing } from './users.ts';
 
 export const follow: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS follows (
-    follower_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    followed_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    posts INTEGER NOT NULL DEFAULT 1, sessions INTEGER NOT NULL DEFAULT 1,
-    cashes INTEGER NOT NULL DEFAULT 1, updates INTEGER NOT NULL DEFAULT 0,
-    PRIMARY KEY (follower_id, followed_id)
-  ) STRICT;
-  CREATE INDEX IF NOT EXISTS followers ON follows (followed_id);`,
-
   resolvers: {
     followUser({ input: { id } }, context) {
       const viewer = signedIn(context);

@@ -30,11 +30,6 @@ export function findHandBlurb(context: Context, reference: string): PublicHandBl
 }
 
 export const hands: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS hand_links (
-    token TEXT PRIMARY KEY, hand_id TEXT UNIQUE NOT NULL,
-    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE
-  ) STRICT;`,
-
   resolvers: {
     hand({ input: { id } }, context) {
       const stored = findHand(context, id);

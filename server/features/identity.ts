@@ -96,16 +96,6 @@ export async function createAccount(
 }
 
 export const identity: Feature = {
-  // A new password raises the generation, which ends the older sessions and reset codes.
-  // Whatever belongs to a user refers to this table and goes with the account.
-  tables: `CREATE TABLE IF NOT EXISTS users (
-    id TEXT PRIMARY KEY, uid TEXT UNIQUE NOT NULL, email TEXT UNIQUE NOT NULL COLLATE NOCASE,
-    email_verified INTEGER NOT NULL DEFAULT 0, password TEXT NOT NULL, google INTEGER NOT NULL DEFAULT 0,
-    generation INTEGER NOT NULL DEFAULT 0, created_at INTEGER NOT NULL, admin INTEGER NOT NULL DEFAULT 0,
-    handle TEXT UNIQUE COLLATE NOCASE, profile TEXT NOT NULL DEFAULT '{}',
-    search TEXT AS (coalesce(handle, '') || ' ' || coalesce(profile ->> 'name', ''))
-  ) STRICT;`,
-
   routes: {
     async 'POST /identity/sign-up'(request, context) {
       const { email, password } = await readJson(request);

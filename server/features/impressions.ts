@@ -17,11 +17,6 @@ function ownItem(context: Context, { postId, sessionId, targetId }: PostAnalytic
 }
 
 export const impressions: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS impressions (
-    session_id TEXT NOT NULL, item_id TEXT NOT NULL, device_id TEXT NOT NULL, epoch REAL NOT NULL,
-    user_id TEXT REFERENCES users ON DELETE CASCADE, PRIMARY KEY (session_id, item_id, device_id, epoch)
-  ) STRICT;`,
-
   resolvers: {
     /** A batch whose answer was lost comes again and counts once. */
     reportImpressions({ input: { postImpressions, sessionUpdateImpressions } }, context) {

@@ -31,13 +31,6 @@ export const textsOf = (fields: object): Record<string, string> =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => typeof value === 'string'));
 
 export const inbox: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS inbox_messages (
-    id TEXT PRIMARY KEY, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    subject_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, created_at REAL NOT NULL,
-    read INTEGER NOT NULL DEFAULT 0, content TEXT NOT NULL
-  ) STRICT;
-  CREATE INDEX IF NOT EXISTS inboxes ON inbox_messages (user_id, created_at);`,
-
   resolvers: {
     inbox({ input: { limit, offset } }, context) {
       const userId = signedIn(context);

@@ -110,17 +110,6 @@ function findMessage(context: Context, id: string) {
 }
 
 export const messages: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS messages (
-    id TEXT PRIMARY KEY, chat_id TEXT NOT NULL REFERENCES chats ON DELETE CASCADE,
-    sender_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, sent_at REAL NOT NULL,
-    edited INTEGER NOT NULL DEFAULT 0, content TEXT NOT NULL, UNIQUE (chat_id, sent_at)
-  ) STRICT;
-  CREATE TABLE IF NOT EXISTS message_likes (
-    message_id TEXT NOT NULL REFERENCES messages ON DELETE CASCADE,
-    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, type TEXT NOT NULL,
-    PRIMARY KEY (message_id, user_id, type)
-  ) STRICT;`,
-
   resolvers: {
     messages({ input: { chatId, limit, beforeTimestamp } }, context) {
       membersOf(context, chatId);

@@ -61,15 +61,6 @@ const ownReport = ({ sql, viewer }: Context, id: string) =>
     | undefined;
 
 export const packageReports: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS package_reports (
-    id TEXT PRIMARY KEY, package_id TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    created_at REAL NOT NULL, approved INTEGER NOT NULL DEFAULT 0, content TEXT NOT NULL
-  ) STRICT;
-  CREATE TABLE IF NOT EXISTS seen_reports (
-    report_id TEXT NOT NULL REFERENCES package_reports ON DELETE CASCADE,
-    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, PRIMARY KEY (report_id, user_id)
-  ) STRICT;`,
-
   resolvers: {
     packageReport({ input: { id } }, context) {
       const row = ownReport(context, id);

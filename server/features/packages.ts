@@ -111,15 +111,6 @@ export function packageBlurb(context: Context, id: string): StakingPackageBlurb 
 }
 
 export const packages: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS finished_packages (
-    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, package_id TEXT NOT NULL,
-    PRIMARY KEY (user_id, package_id)
-  ) STRICT;
-  CREATE TABLE IF NOT EXISTS known_stakers (
-    package_id TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    PRIMARY KEY (package_id, user_id)
-  ) STRICT;`,
-
   resolvers: {
     publicPackage({ input: { id } }, context) {
       const stored = findPackage(context, id);

@@ -64,13 +64,6 @@ export function createPost(context: Context, content: PostContent): Post {
 }
 
 export const posts: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS posts (
-    id TEXT PRIMARY KEY, author_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, created_at REAL NOT NULL,
-    content TEXT NOT NULL
-  ) STRICT;
-  CREATE INDEX IF NOT EXISTS posts_by_author ON posts (author_id, created_at);
-  CREATE TABLE IF NOT EXISTS hidden_items (id TEXT PRIMARY KEY) STRICT;`,
-
   resolvers: {
     post({ input: { postId } }, context) {
       const row = findPost(context, postId);

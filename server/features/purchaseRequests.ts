@@ -19,12 +19,6 @@ function toSent(context: Context, rows: unknown[]): SentPurchaseRequest[] {
 }
 
 export const purchaseRequests: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS purchase_requests (
-    id TEXT PRIMARY KEY, package_id TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    percentage REAL NOT NULL, markup REAL, message TEXT, sent_at REAL NOT NULL,
-    status TEXT NOT NULL DEFAULT 'SENT'
-  ) STRICT;`,
-
   resolvers: {
     packageIdsWithPurchaseRequests(_args, context) {
       const user = signedIn(context);

@@ -15,11 +15,6 @@ export function push({ sql, events }: Context, userId: string, message: PushMess
 }
 
 export const pushMessages: Feature = {
-  // A device belongs to whoever registered it last, so the account before gets nothing there any more.
-  tables: `CREATE TABLE IF NOT EXISTS push_tokens (
-    token TEXT PRIMARY KEY, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE
-  ) STRICT;`,
-
   resolvers: {
     updateDeviceTokens({ input: { token, invalidatedToken } }, context) {
       context.sql.run`DELETE FROM push_tokens WHERE token = ${invalidatedToken ?? null}`;

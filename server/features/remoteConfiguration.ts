@@ -2,8 +2,6 @@ import type { Feature } from '../context.ts';
 
 /** Values that the maker sets without a release, as rows of the table. */
 export const remoteConfiguration: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS remote_configuration (key TEXT PRIMARY KEY, value TEXT NOT NULL) STRICT;`,
-
   routes: {
     'GET /remote-configuration'(_request, { sql }) {
       const rows = sql.all`SELECT key, value FROM remote_configuration`;

@@ -28,12 +28,6 @@ function toSent(context: Context, offer: Proposal) {
 }
 
 export const saleOffers: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS sale_offers (
-    id TEXT PRIMARY KEY, package_id TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    percentage REAL NOT NULL, markup REAL, message TEXT, sent_at REAL NOT NULL,
-    status TEXT NOT NULL DEFAULT 'SENT'
-  ) STRICT;`,
-
   resolvers: {
     receivedSaleOffers({ input: { limit, offset } }, context) {
       const rows = context.sql.all`SELECT * FROM sale_offers

@@ -43,19 +43,6 @@ interface FestivalRow {
   content: string;
 }
 
-const FESTIVALS = `CREATE TABLE IF NOT EXISTS festivals (
-    reference TEXT PRIMARY KEY, organiser_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    start REAL NOT NULL, end REAL NOT NULL, content TEXT NOT NULL
-  ) STRICT;
-  CREATE TABLE IF NOT EXISTS playing_days (
-    reference TEXT PRIMARY KEY, festival_reference TEXT NOT NULL REFERENCES festivals ON DELETE CASCADE,
-    tournament_reference TEXT NOT NULL, start REAL NOT NULL, content TEXT NOT NULL
-  ) STRICT;
-  CREATE INDEX IF NOT EXISTS days_of_festivals ON playing_days (festival_reference, start);
-  CREATE VIEW IF NOT EXISTS festival_list AS SELECT festivals.*,
-    (SELECT count(DISTINCT tournament_reference) FROM playing_days
-      WHERE festival_reference = festivals.reference) AS nr_of_tournaments FROM festivals;`;
-
 const EARTH_RADIUS_IN_KM = 6371;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
@@ -145,8 +132,6 @@ function toWholeFestival(context: Context, row: Row): TournamentStop {
 }
 
 export const schedule: Feature = {
-  tables: FESTIVALS,
-
   resolvers: {
     tournamentCalendar({ input: { query, includeHidden, coordinate, sortMethod } }, context) {
       const rows = context.sql.all`SELECT * FROM festival_list

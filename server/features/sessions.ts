@@ -63,11 +63,6 @@ export const publicSessions = (context: Context, rows: Row[]): PublicSession[] =
   });
 
 export const sessions: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS watched_sessions (
-    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, session_id TEXT NOT NULL,
-    PRIMARY KEY (user_id, session_id)
-  ) STRICT;`,
-
   resolvers: {
     session({ input: { id } }, context) {
       const stored = findSession(context, id);

@@ -2,11 +2,6 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Context } from '../context.ts';
 import type { SettingsForSync, SyncSettings } from '../schema.ts';
 
-/** What the last runs that changed the settings sent, and what was stored then. */
-export const settingsTables = `CREATE TABLE IF NOT EXISTS settings_versions (
-  user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, revision INTEGER NOT NULL,
-  sent_by TEXT NOT NULL, sent TEXT NOT NULL, stored TEXT NOT NULL, PRIMARY KEY (user_id, revision)
-) STRICT;`;
 const KEPT_VERSIONS = 100;
 
 /** Stores what the device changed, and answers the settings when they aren't those that it has. */

@@ -28,11 +28,6 @@ export function storeFile(
 
 /** The cloud's file storage: backups, and exports that are shared by their address. */
 export const storage: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS stored_files (
-    folder TEXT NOT NULL, name TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    type TEXT NOT NULL, data BLOB NOT NULL, key TEXT NOT NULL, PRIMARY KEY (folder, name)
-  ) STRICT;`,
-
   routes: {
     async 'PUT /storage/:folder/:name'(request, context, { folder = '', name = '' }) {
       const owner = ownerOf(context, name);

@@ -3,26 +3,10 @@ import type { SyncRecord, SyncResult } from '../schema.ts';
 import { tellNewStakers } from './packages.ts';
 import { publishSessions } from './publishing.ts';
 import { startRun } from './records.ts';
-import { exchangeSettings, findAnsweredSettings, settingsTables } from './settings.ts';
+import { exchangeSettings, findAnsweredSettings } from './settings.ts';
 import { findStoredPackages, keepStakers } from './stakes.ts';
 
 export const sync: Feature = {
-  // Each run of a device gets a revision, which marks whatever the run stored. synced_at is the
-  // device's own clock: it comes back as lastSyncedAt and is never compared with another clock.
-  tables: `CREATE TABLE IF NOT EXISTS sync_runs (
-    revision INTEGER PRIMARY KEY, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-    device_id TEXT NOT NULL, synced_at REAL NOT NULL, seen INTEGER NOT NULL
-  ) STRICT;
-  CREATE INDEX IF NOT EXISTS runs_of_devices ON sync_runs (user_id, device_id, synced_at);
-  CREATE TABLE IF NOT EXISTS records (
-    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, kind TEXT NOT NULL, id TEXT NOT NULL,
-    revision INTEGER NOT NULL, last_updated_at REAL NOT NULL, fields TEXT NOT NULL,
-    data TEXT NOT NULL CHECK (json_type(data) = 'object' AND coalesce(data ->> 'id', id) = id),
-    deleted_at REAL AS (fields ->> 'deletedAt'), PRIMARY KEY (user_id, kind, id)
-  ) STRICT;
-  CREATE INDEX IF NOT EXISTS records_by_id ON records (kind, id);
-  ${settingsTables}`,
-
   resolvers: {
     sync: ({ input }, context) =>
       transaction(context, () => {

@@ -9,20 +9,6 @@ function placeOf(context: Context, reference: unknown) {
 }
 
 export const tableDraws: Feature = {
-  tables: `CREATE TABLE IF NOT EXISTS table_draws (
-    id TEXT PRIMARY KEY, day_reference TEXT UNIQUE NOT NULL REFERENCES playing_days ON DELETE CASCADE,
-    content TEXT NOT NULL
-  ) STRICT;
-  CREATE TABLE IF NOT EXISTS chip_count_tables (
-    id TEXT PRIMARY KEY, day_reference TEXT UNIQUE NOT NULL REFERENCES playing_days ON DELETE CASCADE,
-    content TEXT NOT NULL
-  ) STRICT;
-  CREATE VIEW IF NOT EXISTS day_list AS SELECT playing_days.*, festivals.content AS festival, organiser_id,
-      table_draws.id AS table_draw_id, chip_count_tables.id AS chip_count_table_id
-    FROM playing_days JOIN festivals ON festivals.reference = festival_reference
-    LEFT JOIN table_draws ON table_draws.day_reference = playing_days.reference
-    LEFT JOIN chip_count_tables ON chip_count_tables.day_reference = playing_days.reference;`,
-
   resolvers: {
     tableDraw({ input: { tableDrawId: id } }, context): TableDraw | null {
       const row = context.sql.get`SELECT * FROM table_draws WHERE id = ${id}`;
