@@ -137,3 +137,47 @@ test.describe('in the night in which summer time begins', () => {
     await tellsOf('8h45m');
   });
 });
+
+test.describe('in the night in which summer time ends', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test('times that are picked in its second 1 AM stay there', async ({ page }) => {
+    await page.clock.install({ time: '2026-10-31T20:00:00-04:00' });
+    const { press, later, enter, closeTour } = atTheTable(page);
+    const session = page.getByTestId('SessionScreen');
+    const confirmPicker = async () => {
+      await press('Confirm');
+      await press('Confirm');
+    };
+
+    await page.goto('/');
+    await press('Skip');
+    await press('Cash game');
+    await press('Start New Cash game');
+    await enter('Initial buy-in', '500');
+    await press('Start new session');
+    await closeTour();
+
+    await later('06:10:00');
+    await press('Pause');
+    await later('20:00');
+    await press('Resume');
+    await press('I forgot to resume earlier');
+    await confirmPicker();
+    await expect(session.getByText(/Break.*20/)).toBeVisible();
+
+    await press('Cashout');
+    await enter('Amount cashed', '300');
+    await press('Today at 1:30 AM');
+    await confirmPicker();
+    await press('Cashout');
+    await expect(session.getByText(/^6h/)).toBeVisible();
+
+    await press(/8:00 PM - 1:30 AM/);
+    await press(/Session end time/);
+    await confirmPicker();
+    await press('Save');
+    await expect(page.getByTestId('EditSessionScreen')).toHaveCount(0);
+    await expect(session.getByText(/^6h/)).toBeVisible();
+  });
+});

@@ -26,6 +26,16 @@ export function fromISO(value: unknown): Date {
   return date && !Number.isNaN(date.getTime()) ? date : now();
 }
 
+/** Without setting the seconds, which takes the first of two equal times when the clock is set back. */
+export const toWholeMinutes = (date: Date): Date => new Date(Math.floor(date.getTime() / 60_000) * 60_000);
+
+/** A date whose parts were set, at the second of two equal times if it was there before. */
+export function keepOffset(changed: Date, before: Date): Date {
+  const offset = before.getTimezoneOffset();
+  const second = new Date(changed.getTime() + (offset - changed.getTimezoneOffset()) * 60_000);
+  return second.getTimezoneOffset() === offset ? second : changed;
+}
+
 export const now = (): Date => new Date(sources.now());
 
 /** The device's locale identifier: "en-US". */

@@ -13,7 +13,9 @@ import {
   fromISO,
   getStreakWeekForDate,
   getStreakWeekForSession,
+  keepOffset,
   toISO,
+  toWholeMinutes,
 } from './index.ts';
 
 const monday = new Date(2024, 2, 4, 15, 5, 9, 700);
@@ -38,6 +40,22 @@ test('text is read as the moment it names, anything else as now', () => {
   expect(fromISO('2024-03-04T15:05:09')).toEqual(new Date(2024, 2, 4, 15, 5, 9));
   for (const value of [undefined, '', 5, 'soon', '2024-13-45', '2024-02-30T00:00:00Z'])
     expect(fromISO(value)).toEqual(new Date(2024, 5, 1));
+});
+
+test.each([
+  '2026-11-01T05:30:00Z', // 1:30 comes twice in New York,
+  '2026-11-01T06:30:00Z',
+  '2026-10-25T00:30:00Z', // and 2:30 in Brussels
+  '2026-10-25T01:30:00Z',
+])('while the clock is set back, %s stays itself in a form', (text) => {
+  const moment = new Date(text);
+  expect(toWholeMinutes(new Date(moment.getTime() + 59_999))).toEqual(moment);
+  const written = new Date(moment);
+  written.setHours(moment.getHours(), moment.getMinutes());
+  expect(keepOffset(written, moment)).toEqual(moment);
+  const hourBefore = new Date(moment);
+  hourBefore.setHours(moment.getHours() - 1);
+  expect(keepOffset(hourBefore, moment)).toEqual(hourBefore);
 });
 
 describe('a readable date', () => {

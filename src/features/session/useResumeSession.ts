@@ -1,8 +1,7 @@
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
-import { startOfMinute } from 'date-fns/startOfMinute';
 import { getPauseStart } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
-import { now, toDate } from '@/domain/time';
+import { now, toDate, toWholeMinutes } from '@/domain/time';
 import { t } from '@/i18n';
 import { track } from '@/platform/analytics';
 import { addBreakMinutes, removePausedSince, resumeSession } from '@/state/sessions';
@@ -29,11 +28,11 @@ export function useResumeSession(session: Session): () => void {
       minValue: pausedAt,
       maxValue: now(),
       onSelect: (date) => {
-        if (date < startOfMinute(pausedAt)) return;
+        if (date < toWholeMinutes(pausedAt)) return;
         const start = toDate(getPauseStart(session)!);
         // The player names a minute, and the timeline shows minutes: the break must reach that one, but not past now.
         const minutes = Math.min(
-          differenceInMinutes(date, startOfMinute(start)),
+          differenceInMinutes(date, toWholeMinutes(start)),
           differenceInMinutes(now(), start),
         );
         dispatch(addBreakMinutes(id, Math.max(0, minutes), start));

@@ -1,5 +1,5 @@
-import { startOfMinute } from 'date-fns/startOfMinute';
 import { StyleSheet } from 'react-native';
+import { toWholeMinutes } from '@/domain/time';
 import { useFigures } from '@/state/figures';
 import { Button } from '../buttons';
 import { useNativeDatePicker } from '../modals';
@@ -28,7 +28,7 @@ export function TimeCard({ label, question = label, value, onChange, ...props }:
       minValue: minimum,
       mode: 'datetime',
       // Players pick a minute, and mean its beginning.
-      onSelect: (time) => onChange(startOfMinute(time)),
+      onSelect: (time) => onChange(toWholeMinutes(time)),
     });
   return (
     <Box style={styles.box}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { formatDate, now } from '@/domain/time';
+import { formatDate, keepOffset, now } from '@/domain/time';
 import { say } from '@/i18n/phrases';
 import { getWeeksStartOnMonday } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
@@ -102,7 +102,7 @@ function Days({ month, date, onDate, min, max }: MonthCalendarProps & { month: D
   const choose = (day: Date) => {
     const chosen = new Date(date);
     chosen.setFullYear(day.getFullYear(), day.getMonth(), day.getDate());
-    onDate(chosen);
+    onDate(keepOffset(chosen, date));
   };
   return (
     <View accessibilityRole="radiogroup" style={[styles.body, styles.grid]}>

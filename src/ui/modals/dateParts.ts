@@ -1,3 +1,5 @@
+import { keepOffset } from '@/domain/time';
+
 const ORDER = ['year', 'month', 'day', 'hour', 'minute'] as const;
 export type DatePart = (typeof ORDER)[number];
 
@@ -32,10 +34,12 @@ export function listValues(part: DatePart, date: Date, { min, max }: Bounds): nu
     minute: [0, 59] as const,
   }[part];
   const before = ORDER.slice(0, ORDER.indexOf(part));
-  const isAtEdge = (edge: Record<DatePart, number>) =>
-    before.every((earlier) => edge[earlier] === now[earlier]);
-  const from = min && isAtEdge(read(min)) ? read(min)[part] : lowest;
-  const to = max && isAtEdge(read(max)) ? read(max)[part] : highest;
+  const isAtEdge = (edge: Date) =>
+    before.every((earlier) => read(edge)[earlier] === now[earlier]) &&
+    // The hour in which the clock is set back comes twice.
+    (part !== 'minute' || edge.getTimezoneOffset() === date.getTimezoneOffset());
+  const from = min && isAtEdge(min) ? read(min)[part] : lowest;
+  const to = max && isAtEdge(max) ? read(max)[part] : highest;
   return Array.from({ length: Math.max(1, to - from + 1) }, (_, step) => from + step);
 }
 
@@ -47,7 +51,7 @@ export function changePart(date: Date, part: DatePart, value: number, bounds: Bo
   const changed = new Date(date);
   changed.setFullYear(year, month, Math.min(day, daysIn(year, month)));
   changed.setHours(hour, minute);
-  return keepWithin(changed, bounds);
+  return keepWithin(keepOffset(changed, date), bounds);
 }
 
 export const getPart = (date: Date, part: DatePart): number => read(date)[part];
