@@ -42,11 +42,12 @@ export const sync: Feature = {
           keepStakers(context, user, seen, revision, input.packages, stored);
         }
 
-        /** All that changed since, and what this very run made the server change. */
+        /** All that changed since, and what this very run made the server change, in the order in which it came. */
         const findChanged = (kind: string) =>
           sql.all`SELECT id, last_updated_at AS lastUpdatedAt, data FROM records
             WHERE user_id = ${user} AND kind = ${kind} AND revision > ${seen}
-              AND (revision < ${revision} OR (revision > ${revision} AND ${Number(!repeated)}))` as unknown as SyncRecord[];
+              AND (revision < ${revision} OR (revision > ${revision} AND ${Number(!repeated)}))
+            ORDER BY rowid` as unknown as SyncRecord[];
 
         const result: SyncResult = {
           sessions: findChanged('sessions'),

@@ -54,6 +54,19 @@ test('two devices of a user exchange records', async () => {
   assert.deepEqual(notes(await (await device()).sync({})), []);
 });
 
+test('hands come back in the order in which they came', async () => {
+  const phone = await device();
+  const hands = (...ids: string[]) =>
+    ids.map((id) => ({ id, lastUpdatedAt: 5, data: '{}', public: false, timestamp: 0 }));
+  await phone.sync({ newLastSyncedAt: 10, hands: hands('c', 'a', 'd') });
+  await phone.sync({ lastSyncedAt: 10, newLastSyncedAt: 20, hands: hands('b', 'a') });
+  const stored = await (await device(phone.email)).sync({});
+  assert.deepEqual(
+    stored.hands.map(({ id }) => id),
+    ['c', 'a', 'd', 'b'],
+  );
+});
+
 test('a request that arrives once more changes nothing, and is answered as before', async () => {
   const phone = await device();
   const withMoney = (transactions: (typeof deposit)[]) => ({
