@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { convertHandToHandBlurb } from '../../src/domain/hand/blurb.ts';
 import type { Hand } from '../../src/domain/hand/types.ts';
+import { isReadableHand } from '../../src/domain/readable.ts';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import type { PublicHandBlurb } from '../schema.ts';
 import { measureBets } from './handAnalysis.ts';
@@ -12,7 +13,8 @@ function findHand(context: Context, reference: string): Stored<'hands'> | undefi
   const id = reference.split('/').at(-1)!;
   const link = context.sql.get`SELECT hand_id FROM hand_links WHERE token = ${id}`;
   const stored = findRecord(context, 'hands', String(link?.hand_id ?? id));
-  return stored && !link ? { ...stored, record: withoutNames(stored.record) } : stored;
+  if (!stored || !isReadableHand(stored.record)) return;
+  return !link ? { ...stored, record: withoutNames(stored.record) } : stored;
 }
 
 function withoutNames(hand: Hand): Hand {

@@ -28,7 +28,10 @@ export const isReadableSession = (session: Session): boolean =>
 
 export const isReadableHand = ({ game, stake, location, note, history }: Hand): boolean =>
   [game, stake, location, note].every(isText) &&
-  (isAbsent(history) || (isRecord(history) && isListOfRecords(history.actions)));
+  isRecord(history) &&
+  isRecord(history.seatInfo) &&
+  Array.isArray(history.actions) &&
+  isListOfRecords(history.actions);
 
 export const isReadablePlayer = ({ name, note, tags, hands }: Player): boolean =>
   [name, note].every(isText) && [tags, hands].every(isList);

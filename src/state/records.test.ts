@@ -1,3 +1,4 @@
+import { aHand } from '@/domain/hand/aHand';
 import type { Hand } from '@/domain/hand/types';
 import type { Player } from '@/domain/player/types';
 import type { Session } from '@/domain/session/types';
@@ -173,6 +174,7 @@ test('a saved hand is known to its session and to the opponents at its seats', (
     timestamp: 1,
     history: {
       seatInfo: { BB: { linkedPlayerId: 'p' }, BTN: { linkedPlayerId: 'p' }, SB: { linkedPlayerId: '' } },
+      actions: [],
     },
   } as unknown as Hand;
   const session = { id: 's', start: '2024-03-04T15:05:09Z', hands: [], players: ['p'] } as unknown as Session;
@@ -193,6 +195,16 @@ test('a saved hand is known to its session and to the opponents at its seats', (
   expect(without.players[0]?.hands).toEqual([]);
   expect([getHands(without), getHandsRaw(without)]).toMatchObject([[], [{ deletedAt: NOW }]]);
 });
+
+test.each([[undefined], [null], [{ actions: [] }], [{ seatInfo: {} }]])(
+  'a hand whose history came as %o is kept, but no screen draws it',
+  (history) => {
+    const hands = [{ ...aHand(), history } as never, aHand({ id: 'whole' })];
+    const tree = { ...empty, hands };
+    expect(getHands(tree).map(({ id }) => id)).toEqual(['whole']);
+    expect(getHandsRaw(tree)).toBe(hands);
+  },
+);
 
 const aPackage = (fields: object) =>
   ({ tournaments: [], stakers: [], ...fields }) as unknown as StakingPackage;

@@ -1,5 +1,6 @@
 import { compressToUTF16, decompressFromUTF16 } from 'lz-string';
 import { login } from '@/api/account';
+import { aHand } from '@/domain/hand/aHand';
 import { getProfit } from '@/domain/session';
 import { anExpense, aSession } from '@/domain/session/aSession';
 import type { Session } from '@/domain/session/types';
@@ -10,9 +11,10 @@ import { accounts, auth } from '@/platform/identity/double';
 import { remoteValues } from '@/platform/remote-config/double';
 import { forgetAccount, setLastSyncedAt, setOwner } from '@/state/device';
 import { getFigures } from '@/state/figures';
-import { getHands } from '@/state/hands';
+import { getHands, getHandsRaw } from '@/state/hands';
 import { changePackage, savePackage } from '@/state/packages';
 import { getPlayers, updatePlayer } from '@/state/players';
+import { isVisible } from '@/state/records';
 import { getSessions } from '@/state/sessions';
 import { store } from '@/state/store';
 import {
@@ -53,7 +55,7 @@ beforeEach(() => {
 
 const photo = { id: 'seat', uri: 'https://seat', filePath: '/seat.jpg' };
 const game = aSession({ id: 'game', tableSize: 9, photos: [photo], note: 'Aña’s 🂡' });
-const hand = { id: 'hand', version: 3, timestamp: 1 };
+const hand = aHand({ id: 'hand', timestamp: 1 });
 const ann = { id: 'ann', name: 'Ann', avatar: '4', note: 'folds', tags: [], hands: ['hand'] };
 
 test('what was deleted, changed and added since a backup is undone by it', async () => {
@@ -169,6 +171,16 @@ describe('restoring loses nothing', () => {
     files.set('backups/me-1.lz', compressToUTF16('{"sessions":[]}').slice(0, 4));
     await expect(read()).rejects.toThrow();
   });
+});
+
+test('a hand that lost its history is kept, though nobody sees it', async () => {
+  hold({ hands: [hand, { ...hand, id: 'broken', history: undefined }] });
+  await createBackup({ userId: 'me', automaticBackup: false });
+  hold({});
+  const [entry] = await getBackups('me');
+  store.dispatch(createRestoreActionForBackup(await getRestoreStateFromBackupId(entry!.id)));
+  expect(getIds()[1]).toEqual(['hand']);
+  expect(getHandsRaw(store.getState()).filter(isVisible)).toHaveLength(2);
 });
 
 test('a session comes back to those who stake it now', () => {

@@ -3,9 +3,9 @@ import type { Hand } from '@/domain/hand/types';
 import type { Player } from '@/domain/player/types';
 import type { Session } from '@/domain/session/types';
 import type { StakingPackage } from '@/domain/staking/types';
-import { getHands } from '@/state/hands';
+import { getHandsRaw } from '@/state/hands';
 import { getPackagesRaw } from '@/state/packages';
-import { getPlayers } from '@/state/players';
+import { getPlayersRaw } from '@/state/players';
 import { isVisible } from '@/state/records';
 import { getSessionsRaw } from '@/state/sessions';
 import { store } from '@/state/store';
@@ -23,11 +23,11 @@ interface BackupContent {
 export function readContent(): BackupContent {
   const state = store.getState();
   const packages = getPackagesRaw(state).filter(isVisible);
+  // Also records that can't be shown, but no hands of a kind that there is no longer.
   return {
-    // Also those that can't be shown.
     sessions: getSessionsRaw(state).filter(isVisible).map(withoutLocalFiles),
-    players: getPlayers(state),
-    hands: getHands(state),
+    players: getPlayersRaw(state).filter(isVisible),
+    hands: getHandsRaw(state).filter((hand) => isVisible(hand) && hand.version === 3),
     ...(packages.length > 0 && { packages }),
   };
 }

@@ -8,7 +8,7 @@ import {
 } from '@/domain/migrations';
 import type { Player } from '@/domain/player/types';
 import { isCompletePackage } from '@/domain/readable';
-import type { Session } from '@/domain/session/types';
+import type { Session, SyncedRecord } from '@/domain/session/types';
 import {
   changeFollowers,
   getFormerStakerIds,
@@ -18,9 +18,9 @@ import {
 import { validateHand, validatePlayer, validateSession } from '@/domain/validation';
 import { log } from '@/platform/log';
 import type { SharedAction } from '@/state/actions';
-import { getHands } from '@/state/hands';
+import { getHandsRaw } from '@/state/hands';
 import { getPackages, getPackagesRaw } from '@/state/packages';
-import { createPlayer, getPlayers } from '@/state/players';
+import { createPlayer, getPlayersRaw } from '@/state/players';
 import { isVisible, withFields } from '@/state/records';
 import { getSessionsRaw } from '@/state/sessions';
 import { store } from '@/state/store';
@@ -63,13 +63,14 @@ export function createRestoreActionForBackup(
   const own = new Map(getSessionsRaw(state).map((session) => [session.id, session]));
   const packages = new Map(getPackages(state).map((pkg) => [pkg.id as string | undefined, pkg]));
 
-  function readRecords<Item extends { id: string }>(
+  function readRecords<Item extends SyncedRecord>(
     stored: unknown[] | undefined,
     present: Item[],
     read: (record: unknown) => Item | undefined,
   ): Item[] {
-    if (!stored) return present;
-    const presentById = new Map(present.map((record) => [record.id, record]));
+    const visible = present.filter(isVisible);
+    if (!stored) return visible;
+    const presentById = new Map(visible.map((record) => [record.id, record]));
     return stored.flatMap((record) => {
       try {
         const readable = read(record);
@@ -82,14 +83,14 @@ export function createRestoreActionForBackup(
     });
   }
 
-  const players = readRecords(backup.players, getPlayers(state), readPlayer);
-  const sessions = readRecords(backup.sessions, [...own.values()].filter(isVisible), (record) => {
+  const players = readRecords(backup.players, getPlayersRaw(state), readPlayer);
+  const sessions = readRecords(backup.sessions, [...own.values()], (record) => {
     const session = readSession(record);
     return (
       session && updateFollowers(keepPictures(session, own.get(session.id)), packages.get(session.packageId))
     );
   });
-  const hands = readRecords(backup.hands, getHands(state), (hand) => readHand(hand, players));
+  const hands = readRecords(backup.hands, getHandsRaw(state), (hand) => readHand(hand, players));
   return { type: 'RESTORE_FROM_BACKUP', payload: { sessions, hands, players } };
 }
 
