@@ -1,3 +1,4 @@
+import { hasRoomForBreaks } from '../session/duration.ts';
 import { createBreakEvent } from '../session/events.ts';
 import { isValidStake } from '../session/titles.ts';
 import type { Bounty, Expense, Session, SessionEvent } from '../session/types.ts';
@@ -51,7 +52,11 @@ export type ImportableSessionObject = Partial<
 /** The sheet is taken whole or not at all. */
 export const parseCustomSheet = (text: string): ImportResult => ({
   bankrolls: [],
-  sessions: readRows(text).map((row) => validateSessionOrThrow(convertToUnvalidatedSession(row)) as Session),
+  sessions: readRows(text).map((row) => {
+    const session = validateSessionOrThrow(convertToUnvalidatedSession(row)) as Session;
+    if (!hasRoomForBreaks(session)) throw new Error(`Invalid session: ${row.start}`);
+    return session;
+  }),
   sessionsFailed: 0,
 });
 
@@ -93,7 +98,7 @@ function getEventsFromObject(
 ): SessionEvent[] {
   if (!total_break_minutes) return [];
   const timestamp = minutesAfter(start, 1);
-  return [createBreakEvent({ timestamp, minutes: orNone(total_break_minutes), _isMigrated: true })];
+  return [createBreakEvent({ timestamp, minutes: Math.abs(orNone(total_break_minutes)), _isMigrated: true })];
 }
 
 function getExpensesFromObject(row: ImportableSessionObject, start: string): Expense[] {

@@ -85,6 +85,17 @@ describe.each(Object.entries(sources))('%s', (name, { parse, sessions, failed })
   });
 });
 
+test.each([
+  ['poker-analytics-6.csv', 'ends before it starts', '03/02/2024 01:30:00', '03/01/2024 01:30:00'],
+  ['poker-bankroll-tracker.csv', 'has a longer break', '23:00:00,30', '23:00:00,181'],
+  ['poker-income.txt', 'has a longer break', '"2.0","15"', '"2.0","121"'],
+] as const)('of %s a row that %s fails, and no other', (name, _, right, wrong) => {
+  const { parse, sessions, failed } = sources[name];
+  const found = parse(sample(name).replace(right, wrong));
+  expect(found.sessions.map(sumUp)).toEqual(sessions.slice(1));
+  expect(found.sessionsFailed).toBe(failed + 1);
+});
+
 test('each tag brings its bankroll with what was paid in and out; sessions without a tag have one too', () => {
   const { bankrolls, sessions } = parsers.parsePokerBankrollTracker(sample('poker-bankroll-tracker.csv'));
   expect(bankrolls.map(({ name, currency }) => `${name} ${currency}`)).toEqual([
@@ -130,6 +141,11 @@ test.each([
   ['half a rebuy', `${times},1/2,EUR,2.5`, '"2.5" is not a count from 0 to 1000.'],
   ['a billion bounties', `${times},1/2,EUR,,1000000000`, '"1000000000" is not a count from 0 to 1000.'],
   ['an empty game', `${times},1/2,EUR,,,`, 'Invalid session: "game" must not be empty'],
+  [
+    'the same date for 20:00 and 02:00',
+    '2024-03-09 20:00:00,2024-03-09 02:00:00,1/2,EUR,,,PLO',
+    'Invalid session: 2024-03-09 20:00:00',
+  ],
   ['an open quote', `${times},"1/2,EUR`, 'A text in row 2 begins with a quote that is never closed.'],
 ])('a sheet with %s is refused whole', (_, row, message) => {
   expect(() => parsers.parseCustomSheet(`${header}\n${row}`)).toThrow(message);

@@ -1,5 +1,6 @@
 import { truthy } from '../lists.ts';
 import { joinGame as join } from '../migrations/index.ts';
+import { hasRoomForBreaks } from '../session/duration.ts';
 import { createBustEvent, createCashoutEvent } from '../session/events.ts';
 import type { Expense, Session } from '../session/types.ts';
 import { sources } from '../sources.ts';
@@ -40,10 +41,11 @@ export const createExpense = (
 /** A session without a game is one all the same; records need some name there. */
 export const joinGame = (limit?: string, game?: string): string => join({ limit, game }) || ' ';
 
-/** The sessions that may enter, and how many of the rows made none. */
+/** The sessions that may enter, and how many of the rows made none. One that ends before it starts has a slip. */
 export function keepValid(candidates: readonly (Session | undefined)[]): FoundSessions {
   const sessions = candidates
     .map((session) => validateSession(session) as Session | undefined)
-    .filter(truthy);
+    .filter(truthy)
+    .filter(hasRoomForBreaks);
   return { sessions, sessionsFailed: candidates.length - sessions.length };
 }

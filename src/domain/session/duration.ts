@@ -47,6 +47,12 @@ export const getBreakMinutes = (session: Session): number =>
   sum(session.events, (event) => (event.type === 'BREAK' ? event.minutes : 0)) +
   (session.end ? 0 : getPauseMinutes(session, now()));
 
+/** While a session runs, a break is entered as it begins; in one that has ended, nothing lasts longer than itself. */
+export function hasRoomForBreaks(session: Session): boolean {
+  const end = getEndDate(session);
+  return !end || getBreakMinutes(session) * MINUTE <= end.getTime() - getStartDate(session).getTime();
+}
+
 /** The pause or break that the player is in; a pause has no end yet. */
 export function getBreak(session: Session | null | undefined): { start: Date; end?: Date } | undefined {
   if (session?.pausedSince) return { start: toDate(session.pausedSince) };
