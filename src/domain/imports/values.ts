@@ -42,11 +42,13 @@ export function readCopiedAmount(text = ''): number {
 
 const SCALES: Record<string, number> = { k: 1000, K: 1000, M: 1_000_000 };
 
-/** As people write numbers in their own sheets: "1,5", "$1,000.50", "1.000,50 €", "2k", "45 min". */
+/** As people write numbers in their own sheets: "1,5", "$1,000.50", "1.000,50 €", "2k", "45 min", "(100)" for a loss. */
 function readWritten(text: string): number {
-  const [, sign, digits = '', unit = ''] =
-    /^(-?)(?:[a-z]+\.|[^\d.,-])*(-?[\d.,]+)(\D*)$/i.exec(text.replace(/[\s'’]/g, '')) ?? [];
-  const plain = /\..*,/.test(digits) ? digits.replaceAll('.', '') : ungroup(digits);
+  const [, loss] = /^\D*\(([^()]+)\)\D*$/.exec(text) ?? [];
+  if (loss) return 0 - Math.abs(readWritten(loss));
+  const bare = text.replace(/[\s'’]/g, '').replace(/[−–]/g, '-');
+  const [, sign, digits = '', unit = ''] = /^(-?)(?:[a-z]+\.|[^\d.,-])*(-?[\d.,]+)(\D*)$/i.exec(bare) ?? [];
+  const plain = /\..*,|\.\d{3}\.\d{3}$/.test(digits) ? digits.replaceAll('.', '') : ungroup(digits);
   return Number(sign + (plain || 'none').replace(',', '.')) * (SCALES[unit] ?? 1);
 }
 
