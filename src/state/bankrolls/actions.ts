@@ -42,15 +42,3 @@ export const setSelectedBankrollId = (bankrollId?: string): BankrollAction => ({
   type: 'SET_SELECTED_BANKROLL',
   bankrollId,
 });
-
-/** For a bankroll whose currency changes; the rate is what one unit of the old one is worth in the new one. */
-export const updateSessionExchangeRates = (
-  bankrollId: string,
-  newBankrollCurrency: string,
-  exchangeRateFromPreviousCurrency: number,
-) => ({
-  type: 'UPDATE_SESSION_EXCHANGE_RATES' as const,
-  bankrollId,
-  newBankrollCurrency,
-  exchangeRateFromPreviousCurrency,
-});

@@ -105,6 +105,13 @@ test('a new currency takes the rates of its sessions along, unless it would make
   expect(rate(aSession('s', inPounds), 1.5)).toEqual([0.75, 'USD']);
   expect(rate(aSession('s', { ...inPounds, currency: 'USD' }), 1.5)).toEqual([1, 'USD']);
   expect(rate(aSession('s', inPounds), 0)).toEqual([0.5, 'GBP']);
+  // A restored session may have a rate into another currency: 1 EUR is worth $1.094.
+  expect(rate(aSession('s', { ...inPounds, exchangeRateOverrideCurrency: 'USD' }), 1.5)).toEqual([
+    0.5,
+    'USD',
+  ]);
+  const inEuros = { ...inPounds, currency: 'SEK', exchangeRateOverrideCurrency: 'EUR' };
+  expect(rate(aSession('s', inEuros), 1.5)).toEqual([0.547, 'USD']);
 });
 
 test('a balance is what was paid in and what was won, in the currency of the bankroll', () => {

@@ -1,4 +1,4 @@
-import { updateWhere } from '@/domain/lists';
+import { distinct, updateWhere } from '@/domain/lists';
 import { getCurrentExchangeRateToCurrency } from '@/domain/money';
 import type { Bankroll } from '@/domain/money/types';
 import { duplicateSession } from '@/domain/session';
@@ -31,6 +31,32 @@ export const startDuplicate =
     };
     dispatch(addSession(duplicate));
     return duplicate.id;
+  };
+
+/** For a bankroll whose currency changes; the rate is what one unit of the old one is worth in the new one. */
+export const updateSessionExchangeRates =
+  (bankrollId: string, newBankrollCurrency: string, exchangeRateFromPreviousCurrency: number): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const latestRates = getLatestCurrencyRates(state);
+    const old = getBankrolls(state).find(({ id }) => id === bankrollId)?.currency;
+    // Sessions that came back or moved here may have a rate into another currency than the bankroll's.
+    const others = distinct(
+      getSessions(state).flatMap((session) => session.exchangeRateOverrideCurrency ?? []),
+    ).filter((currency) => currency !== old);
+    const ratesFromOthers = Object.fromEntries(
+      others.map((currency) => [
+        currency,
+        getCurrentExchangeRateToCurrency(currency, newBankrollCurrency, { latestRates }),
+      ]),
+    );
+    dispatch({
+      type: 'UPDATE_SESSION_EXCHANGE_RATES',
+      bankrollId,
+      newBankrollCurrency,
+      exchangeRateFromPreviousCurrency,
+      ratesFromOthers,
+    });
   };
 
 /** Its sessions move to another bankroll first, with a rate into that one's currency. */

@@ -47,6 +47,8 @@ type SessionsAction =
       bankrollId: string;
       newBankrollCurrency: string;
       exchangeRateFromPreviousCurrency: number;
+      /** For sessions whose rate leads into another currency than the bankroll's. */
+      ratesFromOthers?: Record<string, number>;
     };
 
 const initialState: SessionsState = {
@@ -116,15 +118,19 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
       // Such a rate would make every session of the bankroll worthless.
       if (!(action.exchangeRateFromPreviousCurrency > 0)) return sessions;
       return updateVisible(
-        ({ bankrollId, exchangeRateOverride }) =>
-          bankrollId === action.bankrollId && Number(exchangeRateOverride ?? 0) !== 0,
+        ({ bankrollId, exchangeRateOverride, exchangeRateOverrideCurrency }) =>
+          bankrollId === action.bankrollId &&
+          Number(exchangeRateOverride ?? 0) !== 0 &&
+          exchangeRateOverrideCurrency !== action.newBankrollCurrency,
         (session) =>
           _setUpdatedAt({
             ...session,
             exchangeRateOverride:
               session.currency === action.newBankrollCurrency
                 ? 1
-                : Number(session.exchangeRateOverride) * action.exchangeRateFromPreviousCurrency,
+                : Number(session.exchangeRateOverride) *
+                  (action.ratesFromOthers?.[session.exchangeRateOverrideCurrency ?? ''] ??
+                    action.exchangeRateFromPreviousCurrency),
             exchangeRateOverrideCurrency: action.newBankrollCurrency,
           }),
       );
