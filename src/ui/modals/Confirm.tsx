@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useHomeNavigation } from '@/navigation';
 import { Button, ButtonRow, type ButtonType } from '../buttons';
 import { Text } from '../text';
@@ -60,9 +60,11 @@ function ConfirmPanel({ options, onPress }: PanelProps) {
         </SheetTitle>
       )}
       {options.text && (
-        <Text light small style={styles.centred}>
-          {options.text}
-        </Text>
+        <ScrollView style={styles.text}>
+          <Text light small style={styles.centred}>
+            {options.text}
+          </Text>
+        </ScrollView>
       )}
       <Buttons style={styles.buttons}>
         {options.buttons.map((button) => (
@@ -108,6 +110,7 @@ export function useTellFailure(): () => void {
 
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 8 },
+  text: { width: '100%', flexGrow: 0, flexShrink: 1 },
   centred: { textAlign: 'center' },
   buttons: { width: '100%', marginTop: 16, gap: 8 },
 });
