@@ -11,6 +11,7 @@ import {
   createPackageFromQuickFormInput,
   createPackageTournamentFromFormInput,
   createStaker,
+  editPackage,
   getAmountSoldInCents,
   getAverageMarkup,
   getBulletsUsed,
@@ -23,6 +24,7 @@ import {
   getPackageCostForStaker,
   getPercentageAvailable,
   getPercentageSold,
+  getPriceChange,
   getStakerIdsForPackage,
   getTotalBuyinsPlayed,
   getTotalCashed,
@@ -95,6 +97,28 @@ test.each([
   const stakers = shares.map((percentageBought) => ({ percentageBought }));
   expect(getPercentageAvailable({ stakers, maxPercentageSold })).toBe(available);
 });
+
+test.each([
+  // Two events of $1,000: one is cancelled, one of $10,000 comes in its place.
+  [{}, [1000], 'USD', { before: 1000, now: 500, missing: 0, tooMuch: 500 }],
+  [{}, [1000, 10_000], 'USD', { before: 1000, now: 5500, missing: 4500, tooMuch: 0 }],
+  [{ markup: 1.2 }, [1000, 10_000], 'USD', { before: 1200, now: 6600, missing: 5400, tooMuch: 0 }],
+  [{ markup: 0 }, [1000, 10_000], 'USD', undefined],
+  [{}, [500, 1500], 'USD', undefined],
+  [{}, [1000, 1000], 'EUR', { before: 1000, now: 1000, missing: 1000, tooMuch: 1000 }],
+])(
+  'half of two events, %j, costs another price with events for %j %s',
+  (terms, buyins, currency, expected) => {
+    const sell = (...amounts: number[]) => amounts.map((amount) => aTournament(1, amount * 100, 1));
+    const staker = createStaker({ name: 'A', percentageBought: 0.5, hasPaid: 1, ...terms });
+    const sold = { ...pkg, stakers: [staker], tournaments: sell(1000, 1000) };
+    const edit = { currency, tournaments: sell(...buyins) };
+    const change = getPriceChange(sold, { ...sold, ...edit }, staker);
+    const inUnits = Object.entries(change ?? {}).map(([name, cents]) => [name, cents / 100]);
+    expect(change && Object.fromEntries(inUnits)).toEqual(expected);
+    expect(Boolean(editPackage(sold, edit).stakers[0]!.hasPaid)).toBe(!expected?.missing);
+  },
+);
 
 test('the server tells what is sold of other players’ packages', () => {
   const offered = { percentageSold: 0.35, maxPercentageSold: 0.5 };

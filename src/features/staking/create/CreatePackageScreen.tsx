@@ -1,4 +1,5 @@
-import { createPackageFromFormInput, isOversold, type StakingPackage } from '@/domain/staking';
+import { truthy } from '@/domain/lists';
+import { createPackageFromFormInput, editPackage, isOversold, type StakingPackage } from '@/domain/staking';
 import { t } from '@/i18n';
 import { type ScreenProps, useOpenInTab } from '@/navigation';
 import { changePackage, savePackage } from '@/state/packages';
@@ -7,7 +8,10 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
 import { useSaveOnce } from '@/ui/forms';
 import { useConfirm } from '@/ui/modals';
+import { useCaughtUp } from '../useCaughtUp';
 import { useOwnPackage } from '../useOwnPackage';
+import { useProposals } from '../useProposals';
+import { describePrices } from './describePrices';
 import { PackageForm } from './PackageForm';
 import { usePackageForm } from './usePackageForm';
 
@@ -55,6 +59,7 @@ function EditPackage({ pkg }: { pkg: StakingPackage }) {
   const dispatch = useAppDispatch();
   const { showConfirm } = useConfirm();
   const sessions = useAppSelector(getSessions);
+  const proposals = useProposals(pkg.id);
   const form = usePackageForm(pkg.type === 'ADVANCED' ? 'ADVANCED' : 'SIMPLE', pkg);
   const { maxPercentageSold, tournaments } = form.values;
 
@@ -65,7 +70,7 @@ function EditPackage({ pkg }: { pkg: StakingPackage }) {
       !tournaments.some(({ id }) => id === packageTournamentId),
   );
   const save = useSaveOnce(() => {
-    dispatch(changePackage(pkg.id, (now) => ({ ...now, ...form.values })));
+    dispatch(changePackage(pkg.id, (now) => editPackage(now, form.values)));
     return undefined;
   });
   const warn = (text: string, confirmText: string, onConfirm?: () => void) =>
@@ -79,17 +84,20 @@ function EditPackage({ pkg }: { pkg: StakingPackage }) {
     });
   const check = () => {
     if (form.isSimple && isOversold({ ...pkg, maxPercentageSold }))
-      warn(
+      return warn(
         'You have already sold more than the new "percentage for sale". Adjust the percentage of your stakers before editing the package.',
         t('Common.gotIt'),
       );
-    else if (losesSessions)
-      warn(
+    const warnings = [
+      losesSessions &&
         'You have removed a tournament from the package that has sessions linked to it. If you save, the sessions will be unlinked from the package.',
-        'Save Package',
-        save,
-      );
-    else save();
+      describePrices(pkg, form.values, proposals.data),
+    ].filter(truthy);
+    if (warnings.length) warn(warnings.join('\n\n'), 'Save Package', save);
+    else void save();
   };
-  return <PackageForm title="Edit Package" form={form} saveText="Save Package" onSave={check} />;
+  const { start, isBusy } = useCaughtUp(check, () => [proposals.refetch()]);
+  return (
+    <PackageForm title="Edit Package" form={form} saveText="Save Package" isSaving={isBusy} onSave={start} />
+  );
 }

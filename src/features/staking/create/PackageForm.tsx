@@ -16,10 +16,11 @@ interface PackageFormProps {
   title: string;
   form: PackageFormState;
   saveText: string;
+  isSaving?: boolean;
   onSave: () => void;
 }
 
-export function PackageForm({ title, form, saveText, onSave }: PackageFormProps) {
+export function PackageForm({ title, form, saveText, isSaving, onSave }: PackageFormProps) {
   const styles = useStyles();
   const { bind, isSimple, percentageError, currencyError } = form;
   const { tournaments } = form.values;
@@ -60,7 +61,9 @@ export function PackageForm({ title, form, saveText, onSave }: PackageFormProps)
           onPress={openTournamentForm}
         />
         <ErrorText small>{currencyError}</ErrorText>
-        {tournaments.length > 0 && <Button text={saveText} disabled={isInvalid} onPress={onSave} />}
+        {tournaments.length > 0 && (
+          <Button text={saveText} loading={isSaving} disabled={isInvalid} onPress={onSave} />
+        )}
       </View>
     </FormScreen>
   );

@@ -8,6 +8,7 @@ import {
   createStaker,
   type PackageTournament,
   type StakingPackage,
+  updateStakerInPkg,
 } from '@/domain/staking';
 import { changePackage, getPackageById, savePackage } from '@/state/packages';
 import { addSession, getSessionById } from '@/state/sessions';
@@ -117,6 +118,35 @@ test('what changed elsewhere while the form was open stays, and removed tourname
   });
   const linkOf = (id: string) => getSessionById(store.getState(), id)?.packageTournamentId;
   expect([linkOf('first'), linkOf('second')]).toEqual([undefined, two!.id]);
+});
+
+test('other prices for stakers are saved once the seller agrees, and who owes more has not paid', async () => {
+  const { pkg, getStored } = edit({}, 0.5, 0.2);
+  const [kept] = pkg.tournaments;
+  const [joe, kim] = pkg.stakers;
+  const pay = (markup?: number) => ({ hasPaid: 1, markup });
+  act(() => {
+    store.dispatch(changePackage(pkg.id, (now) => updateStakerInPkg(now, { id: joe!.id, ...pay() })));
+    store.dispatch(changePackage(pkg.id, (now) => updateStakerInPkg(now, { id: kim!.id, ...pay(0) })));
+  });
+  await press('Delete: Two');
+  await press('Save Package');
+  expect(screen.getByText(/Joe: €100\.00 → €50\.00, give back €50\.00$/)).toBeTruthy();
+  await press('Cancel');
+  expect(getStored().tournaments).toHaveLength(2);
+
+  await press('Add Tournament');
+  const added = createPackageTournamentFromFormInput({
+    buyinInCents: 90_000,
+    nbOfBullets: 1,
+    currency: 'EUR',
+  });
+  act(() => navigation.navigate.mock.lastCall![1].onCreate(added));
+  await userEvent.click(screen.getAllByRole('button', { name: 'Save Package' })[0]!);
+  expect(await screen.findByText(/Joe: €100\.00 → €500\.00, €400\.00 still to be paid$/)).toBeTruthy();
+  await userEvent.click(screen.getAllByRole('button', { name: 'Save Package' }).at(-1)!);
+  expect(getStored().tournaments).toEqual([kept, added]);
+  expect(getStored().stakers.map(({ hasPaid }) => hasPaid)).toEqual([undefined, 1]);
 });
 
 test('tournaments in two currencies make no package', async () => {

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useStakingPackageMetaQuery } from '@/api/operations';
 import { syncWithServer } from '@/api/sync';
 import type { StakingPackage } from '@/domain/staking/types';
 import { type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
@@ -7,6 +6,7 @@ import { PullToRefresh, ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/sc
 import { useCopilotState, withCopilot } from '@/ui/walkthrough';
 import { FinishedMark } from '@/views/package';
 import { useOwnPackage } from '../useOwnPackage';
+import { useProposals } from '../useProposals';
 import { OverviewTab } from './OverviewTab';
 import { ReportTab } from './ReportTab';
 import { SessionsTab } from './SessionsTab';
@@ -28,14 +28,8 @@ function KnownPackage({ pkg, navigation, route }: Props & { pkg: StakingPackage 
   useCopilotState({ walkthroughId: 'staking-package' });
   const showMenu = usePackageMenu(pkg);
 
-  const packageId = pkg.id;
-  const meta = useStakingPackageMetaQuery({
-    variables: {
-      receivedPurchaseRequestsInput: { packageId },
-      sentSaleOffersByPackageIdInput: { packageId, limit: 50, offset: 0 },
-    },
-  });
-  const reports = useReports(packageId);
+  const meta = useProposals(pkg.id);
+  const reports = useReports(pkg.id);
   const refresh = async () => {
     await syncWithServer();
     if (tab === 'stakers') await meta.refetch();

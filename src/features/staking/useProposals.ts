@@ -1,0 +1,10 @@
+import { useStakingPackageMetaQuery } from '@/api/operations';
+
+/** The requests that the player received for a package, and the offers made, as far as they wait for an answer. */
+export const useProposals = (packageId: string) =>
+  useStakingPackageMetaQuery({
+    variables: {
+      receivedPurchaseRequestsInput: { packageId },
+      sentSaleOffersByPackageIdInput: { packageId, limit: 50, offset: 0 },
+    },
+  });
