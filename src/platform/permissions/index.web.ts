@@ -3,23 +3,26 @@ import type { PermissionStatus } from './types';
 
 export const androidSupportsNotificationPermission: boolean = true;
 
-const statuses = { granted: 'granted', default: 'denied', prompt: 'denied', denied: 'blocked' } as const;
+const statuses = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const;
 
-const getStatus = (): PermissionStatus =>
-  globalThis.Notification ? statuses[Notification.permission] : 'unavailable';
+const getStatus = async (name: PermissionName): Promise<PermissionStatus> =>
+  statuses[(await navigator.permissions.query({ name })).state];
+
+/** `Notification.permission` says "denied" in a browser without windows, whatever was granted. */
+const getNotificationStatus = async (): Promise<PermissionStatus> =>
+  globalThis.Notification ? getStatus('notifications') : 'unavailable';
 
 export const getNotificationPermission = async () => ({
-  status: getStatus(),
+  status: await getNotificationStatus(),
   settings: {} as Record<string, unknown>,
 });
 
 export async function askForNotifications(): Promise<PermissionStatus> {
   await globalThis.Notification?.requestPermission();
-  return getStatus();
+  return getNotificationStatus();
 }
 
-export const getLocationPermission = async (): Promise<PermissionStatus> =>
-  statuses[(await navigator.permissions.query({ name: 'geolocation' })).state];
+export const getLocationPermission = (): Promise<PermissionStatus> => getStatus('geolocation');
 
 /** A browser asks when it is asked for the position. */
 export async function askForLocation(): Promise<PermissionStatus> {
