@@ -22,8 +22,11 @@ test('a hand is picked from those given, as long as it is there', () => {
   expect(titles()).toEqual(['Unknown hand in BB', 'Unknown hand in SB']);
 
   const row = screen.getByText('Unknown hand in SB');
+  // A double tap, however busy the machine is.
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now());
   fireEvent.click(row);
   fireEvent.click(row);
+  clock.mockRestore();
   expect(onSelectHand.mock.calls.map(([{ id }]) => id)).toEqual(['old']);
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });

@@ -15,7 +15,10 @@ test('questions are found by tags or by a search, which closes what was open', a
   ]);
   await press(/scan/);
   await press(/several days/);
+  // Later than a double tap, however fast the machine is.
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
   await press(/scan/);
+  clock.mockRestore();
   expect(screen.queryByText(/Scan tournament ticket/)).toBeNull();
   expect(screen.getByText(/Multiple days/)).toBeTruthy();
 
