@@ -48,9 +48,10 @@ export const getBreakMinutes = (session: Session): number =>
   (session.end ? 0 : getPauseMinutes(session, now()));
 
 /** While a session runs, a break is entered as it begins; in one that has ended, nothing lasts longer than itself. */
-export function hasRoomForBreaks(session: Session): boolean {
+export function hasRoomForBreaks(session: Session, addedMinutes = 0): boolean {
   const end = getEndDate(session);
-  return !end || getBreakMinutes(session) * MINUTE <= end.getTime() - getStartDate(session).getTime();
+  const minutes = getBreakMinutes(session) + addedMinutes;
+  return !end || minutes * MINUTE <= end.getTime() - getStartDate(session).getTime();
 }
 
 /** The pause or break that the player is in; a pause has no end yet. */

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { createBreakEvent, isBreakEvent } from '@/domain/session';
+import { createBreakEvent, hasRoomForBreaks, isBreakEvent } from '@/domain/session';
 import { now, toDate, toISO } from '@/domain/time';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
@@ -61,7 +61,7 @@ export function AddBreakScreen({ route }: ScreenProps<'AddBreakScreen'>) {
       toggles={[...field.toggles, toggle('timestamp')]}
       button={{
         text: edited ? t('Common.save') : t('Social.post'),
-        disabled: minutes < 1,
+        disabled: minutes < 1 || !hasRoomForBreaks(session, minutes - (edited?.minutes ?? 0)),
         onPress: save,
       }}
     >

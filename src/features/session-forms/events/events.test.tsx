@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ComponentType } from 'react';
 import { getBalanceFromTransactions } from '@/domain/money';
+import { createBreakEvent } from '@/domain/session';
 import { anExpense, aSession } from '@/domain/session/aSession';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
@@ -213,6 +214,24 @@ test('a break remembered after the end lies within the session', async () => {
   await type('Break minutes', '30');
   await press('Post');
   expect(current().events).toMatchObject([{ type: 'BREAK', minutes: 30, timestamp: at('21:30:00') }]);
+});
+
+test('all breaks of a session that has ended fit into it', async () => {
+  const pause = createBreakEvent({ minutes: 200, timestamp: at('18:10:00') });
+  begin({ ...cashGame, events: [pause], end: at('22:00:00') });
+  const button = (name: string) => screen.getByRole<HTMLButtonElement>('button', { name });
+  const added = open(AddBreakScreen);
+  for (const [minutes, isTooLong] of [
+    ['41', true],
+    ['40', false],
+  ] as const) {
+    await type('Break minutes', minutes);
+    expect(button('Post').disabled).toBe(isTooLong);
+  }
+  added.unmount();
+  open(AddBreakScreen, { editBreakId: pause.id });
+  await type('Break minutes', '240');
+  expect(button('Save').disabled).toBe(false);
 });
 
 describe('the stakes of a session', () => {
