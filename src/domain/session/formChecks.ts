@@ -7,7 +7,9 @@ import { getSymbolForCurrency, readTypedAmount } from '../money/index.ts';
 type Message = string | undefined;
 type Typed = string | null | undefined;
 
-export const isNumericText = (text: string): boolean => /^[+-]?\d*\.?\d+$/.test(text);
+/** Hundreds of digits, pasted by mistake, are no number. */
+export const isNumericText = (text: string): boolean =>
+  /^[+-]?\d*\.?\d+$/.test(text) && Number.isFinite(Number(text));
 
 /** Players may type the currency in front. */
 export function dropSymbol(text: string, currency: string | null | undefined): string {
@@ -21,7 +23,7 @@ const cleanAmount = (text: Typed, currency?: string | null) =>
 /** The amount that a text begins with. */
 export function strToNum(text: Typed, currency?: string | null): number | undefined {
   const amount = Number.parseFloat(cleanAmount(text, currency));
-  return Number.isNaN(amount) ? undefined : amount;
+  return Number.isFinite(amount) ? amount : undefined;
 }
 
 export const getBuyinError = (currency: string | null | undefined, buyin: Typed): Message =>

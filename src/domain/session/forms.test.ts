@@ -49,6 +49,7 @@ test.each([
   ['$100', undefined, 100],
   ['250', 'CHIPS', 250],
   ['abc', 'USD', undefined],
+  ['9'.repeat(400), 'USD', undefined],
   ['', 'USD', undefined],
 ])('"%s" typed in %s is %s', (text, currency, amount) => {
   expect(strToNum(text, currency)).toBe(amount);
@@ -61,6 +62,7 @@ test.each([
   [getBuyinError('USD', '$ '), BUYIN],
   [getBuyinError('USD', '1.5.2'), BUYIN],
   [getBuyinError('USD', '12abc'), BUYIN],
+  [getBuyinError('USD', '9'.repeat(400)), BUYIN],
   [getBuyinError('USD', '1,5'), undefined],
   [getBuyinError('USD', '12,345.50'), undefined],
   [getBuyinError('EUR', '€50'), undefined],

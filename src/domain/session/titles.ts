@@ -5,7 +5,7 @@ import type { Session } from './types.ts';
 
 /** Numbers joined by "/". */
 export const isValidStake = (stake: string): boolean =>
-  stake.split('/').every((blind) => /^\s*\d*\.?\d+\s*$/.test(blind));
+  stake.split('/').every((blind) => /^\s*\d*\.?\d+\s*$/.test(blind) && Number.isFinite(Number(blind)));
 
 /** "$1 / $2"; what is no stake stays as it is. */
 export const formatBlindsWithCurrencySymbol = (stake: string, symbol: string): string =>

@@ -52,7 +52,7 @@ function HandsPerHour() {
     const count = Number(digits);
     setIsCleared(!digits);
     setIsBack(digits !== '' && count === 0);
-    if (count > 0) dispatch(setHandsPerHour(count));
+    if (count > 0 && Number.isFinite(count)) dispatch(setHandsPerHour(count));
   };
   const label = t('Settings.handsPerHourLabel');
   return (

@@ -22,7 +22,7 @@ type FieldProps =
 export interface UnstyledNumberInputProps extends Pick<TextInputProps, FieldProps> {
   value?: number | null;
   onChangeValue: (value: number) => void;
-  /** The text has no digit any more. What is left of it, a lone "." or "-", stands for no number. */
+  /** The text is no number any more. What is left of it may be a lone "." or "-". */
   onClear?: (rest: string) => void;
   /** Left empty the field stays so, instead of becoming 0. */
   allowUndefined?: boolean;

@@ -38,8 +38,10 @@ export function cleanAmountString(text: string): string {
   return hasGroups(kept) || /^-?\d*[.,]?\d*$/.test(kept) ? kept : cleanNumberString(kept);
 }
 
-/** The number that a cleaned text stands for, if it has a digit. */
-export const numberOf = (text: string): number | undefined =>
-  /\d/.test(text) ? Number(text.replace(',', '.')) : undefined;
+/** The number that a cleaned text stands for, if it has a digit, and not hundreds of them. */
+export function numberOf(text: string): number | undefined {
+  const number = /\d/.test(text) ? Number(text.replace(',', '.')) : undefined;
+  return Number.isFinite(number) ? number : undefined;
+}
 
 export const amountOf = (text: string): number | undefined => numberOf(readTypedAmount(text));

@@ -67,7 +67,7 @@ function Editor({ session, onCancel }: { session: Session; onCancel: () => void 
 
   const save = useSaveOnce(() => {
     const typed = Number.parseInt(handsPerHour, 10);
-    dispatch(saveEdit(session.id, form, typed > 0 ? typed : usualHandsPerHour));
+    dispatch(saveEdit(session.id, form, typed > 0 && Number.isFinite(typed) ? typed : usualHandsPerHour));
   });
 
   const bar = (

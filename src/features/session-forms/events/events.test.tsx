@@ -112,6 +112,15 @@ describe('a cash-out', () => {
   });
 });
 
+test('hundreds of digits that were pasted by mistake count as 0', async () => {
+  begin(cashGame);
+  open(AddChipsScreen);
+  await userEvent.click(field('Chips to add'));
+  await userEvent.paste('9'.repeat(400));
+  await press('Add $0 chips');
+  expect(current().expenses[1]!.amount).toBe(0);
+});
+
 test('chips added after the end open the session again, with the time since as a break', async () => {
   const cashout = { id: 'out', type: 'CASHOUT', amount: 90, timestamp: at('22:00:00') } as const;
   begin({ ...cashGame, events: [cashout], end: at('22:00:00') });
