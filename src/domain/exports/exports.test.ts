@@ -35,6 +35,8 @@ test.each([
   ['+1 Club', "'+1 Club"],
   ['-', "'-"],
   ['@home', "'@home"],
+  ['\t=1+1', "'\t=1+1"],
+  ['\r=1+1', `"'\r=1+1"`],
 ])('the venue %s stays one field, and is no formula', (location, field) => {
   expect(toCsv([aSession({ location })], ['location'])).toBe(`location\n${field}`);
 });

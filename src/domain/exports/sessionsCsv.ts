@@ -41,7 +41,7 @@ const getCutoff: Record<CsvTimespan, (now: Date) => Date> = {
 function toField(value: Value = ''): string {
   if (typeof value === 'number') return String(value);
   // A spreadsheet would run it.
-  const text = /^[=+\-@]/.test(value) ? `'${value}` : value;
+  const text = /^[=+\-@\t\r]/.test(value) ? `'${value}` : value;
   return /[;"\r\n]/.test(text) ? `"${text.replaceAll('"', '""')}"` : text;
 }
 
