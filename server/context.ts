@@ -24,13 +24,17 @@ export type Row = Record<string, SQLOutputValue>;
 export interface Context {
   sql: SQLTagStore;
   tokens: Tokens;
-  /** What subscriptions deliver, under the id of the user who gets it; 'mail'; and pushes, under their token. */
+  /** What subscriptions deliver, under the id of the user who gets it; 'mail'; pushes, under their token; and 'sessions-ended'. */
   events: EventEmitter;
   /** The signed-in user, if the request carried a valid ID token. */
   viewer?: string;
   deviceId: string;
   /** The server's address as the client wrote it. */
   origin: string;
+  /** The same as the server itself knows it, for links that reach somebody else than who asked. */
+  address: string;
+  /** Where the request came from, by its connection. */
+  sender: string;
   /** Epoch milliseconds. Scenes set it back, to give their players a past. */
   now: () => number;
 }
@@ -43,7 +47,7 @@ export function refuse(message: string, code?: string): never {
   throw new GraphQLError(message, { extensions: { code } });
 }
 
-export const signedIn = ({ viewer }: Context) => viewer ?? refuse('Please sign in.');
+export const signedIn = ({ viewer }: Context) => viewer ?? refuse('Please sign in.', 'unauthenticated');
 
 export const isAdmin = ({ sql, viewer }: Context) =>
   !!sql.get`SELECT 1 FROM users WHERE id = ${viewer ?? null} AND admin`;

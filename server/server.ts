@@ -3,6 +3,7 @@ import { EventEmitter, once } from 'node:events';
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { networkInterfaces } from 'node:os';
 import { type HttpBindings, serve } from '@hono/node-server';
 import { buildSchema, GraphQLError, graphql } from 'graphql';
 import { useServer } from 'graphql-ws/use/ws';
@@ -28,6 +29,12 @@ const rootValue = new Proxy({ ...resolvers } as Record<string | symbol, object>,
 
 /** In bytes. Videos and the first sync of many years stay below it. */
 const MAX_BODY = 200 * 1024 * 1024;
+
+/** Where a server that listens on all of this machine's addresses can be reached by others. */
+const findNetworkAddress = () =>
+  Object.values(networkInterfaces())
+    .flat()
+    .find((each) => each?.family === 'IPv4' && !each.internal)?.address;
 
 const originOf = ({ headers }: IncomingMessage) => `http://${headers.host}`;
 
@@ -61,7 +68,8 @@ const answerOperation: Route = async (request, contextValue) => {
 
 /**
  * Without options: on a free port of this machine, with an empty store in memory.
- * `scene` names ready-made players and records to begin with, `web` the folder of the app's web build.
+ * `scene` names ready-made players and records to begin with, `web` the folder of the app's web build, `address` where
+ * the links of its e-mails lead, if not to where it listens.
  */
 export async function startServer({
   host = '127.0.0.1',
@@ -69,6 +77,7 @@ export async function startServer({
   store = ':memory:',
   scene = '',
   web = '',
+  address = process.env.ADDRESS ?? '',
   test = false,
 } = {}) {
   const database = openStore(store);
@@ -79,16 +88,20 @@ export async function startServer({
   const switches = createSwitches();
 
   async function contextFor(request: IncomingMessage, token: unknown): Promise<Context> {
-    const claims = await tokens.verify('id', token);
-    const viewer = sql.get`SELECT id FROM users WHERE uid = ${claims?.sub ?? ''}`?.id as string | undefined;
+    const { sub = '', generation = null } = (await tokens.verify('id', token)) ?? {};
+    // Tokens from before an update bear no generation.
+    const user = sql.get`SELECT id FROM users
+      WHERE uid = ${sub} AND generation = coalesce(${generation as number | null}, generation)`;
     return {
       sql,
       tokens,
       events,
-      viewer,
+      viewer: user?.id as string | undefined,
       now: Date.now,
       deviceId: String(request.headers.deviceid),
       origin: originOf(request),
+      address: address.replace(/\/$/, '') || url,
+      sender: String(request.socket.remoteAddress),
     };
   }
 
@@ -121,27 +134,47 @@ export async function startServer({
   }
 
   if (web) app.get('*', async (c) => serveWeb(web, c.req.path, c.req.header('accept-encoding')));
-  if (scene) await playScene(scene, { sql, tokens, events, deviceId: '', origin: '', now: Date.now });
+  if (scene)
+    await playScene(scene, {
+      sql,
+      tokens,
+      events,
+      deviceId: '',
+      origin: '',
+      address: '',
+      sender: '',
+      now: Date.now,
+    });
 
   const http = serve({ fetch: app.fetch, hostname: host, port }) as Server;
   // A slow network takes longer than Node's five minutes for the records of years.
   http.requestTimeout = 0;
-  const subscriptions = useServer(
+  const subscriptions = useServer<Record<string, unknown>, { context: Context }>(
     {
       schema,
       roots: { subscription: rootValue },
-      context: ({ extra, connectionParams }) => contextFor(extra.request, connectionParams?.accessToken),
+      // Who opened a connection keeps it for longer than an ID token lasts, until their sessions end.
+      async onConnect({ extra, connectionParams }) {
+        const context = await contextFor(extra.request, connectionParams?.accessToken);
+        extra.context = context;
+        const end = (userId: string) => userId === context.viewer && extra.socket.close();
+        events.on('sessions-ended', end);
+        extra.socket.once('close', () => events.off('sessions-ended', end));
+      },
+      context: ({ extra }) => extra.context,
       onNext: ({ extra }, _id, _payload, _args, result) =>
         JSON.parse(globalize(result, originOf(extra.request))),
     },
     new WebSocketServer({ server: http, path: '/graphql' }),
   );
   await once(http, 'listening');
+  const name = ['0.0.0.0', '::'].includes(host) ? (findNetworkAddress() ?? '127.0.0.1') : host;
+  const url = `http://${name}:${(http.address() as AddressInfo).port}`;
 
   async function close() {
     await subscriptions.dispose();
     http.close().closeAllConnections();
     database.close();
   }
-  return { url: `http://${host}:${(http.address() as AddressInfo).port}`, sql, events, switches, close };
+  return { url, sql, events, switches, close };
 }

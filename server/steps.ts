@@ -187,4 +187,12 @@ export const steps: readonly string[] = [
     is_festival INTEGER NOT NULL, PRIMARY KEY (user_id, reference)
   ) STRICT;
   `,
+  `
+  CREATE TABLE ended_sign_ins (
+    id TEXT PRIMARY KEY, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE
+  ) STRICT;
+  CREATE TABLE tries (
+    purpose TEXT NOT NULL, email TEXT NOT NULL COLLATE NOCASE, sender TEXT NOT NULL, at INTEGER NOT NULL
+  ) STRICT;
+  `,
 ];

@@ -45,7 +45,14 @@ export const exports: Feature = {
         to: email,
         subject: 'Your Stackory report',
         text: `The report of ${sessionIds.length} sessions is ready to download:`,
-        link: storeFile(context, id, 'reports', name, 'application/zip', archive),
+        link: storeFile(
+          { ...context, origin: context.address },
+          id,
+          'reports',
+          name,
+          'application/zip',
+          archive,
+        ),
       });
       return Response.json(true);
     },

@@ -2,8 +2,9 @@ import { randomBytes, randomUUID, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
 import { readJson } from '../body.ts';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
+import { checkWait, forgetTries, noteTry } from './tries.ts';
 
-interface Account {
+export interface Account {
   id: string;
   uid: string;
   email: string;
@@ -22,9 +23,11 @@ export async function hash(password: string, salt = randomBytes(16).toString('he
   return `${salt}.${key.toString('hex')}`;
 }
 
-const matches = async (password: string, stored: string) =>
-  stored !== '' &&
-  timingSafeEqual(Buffer.from(await hash(password, stored.split('.')[0])), Buffer.from(stored));
+/** Takes as long where there is no password or no account: how long it takes would tell. */
+async function matches(password: string, stored = '') {
+  const given = await hash(password, stored.split('.')[0] || undefined);
+  return given.length === stored.length && timingSafeEqual(Buffer.from(given), Buffer.from(stored));
+}
 
 /** By the identity's id or by its address. */
 export const findAccount = ({ sql }: Context, key: unknown) =>
@@ -43,14 +46,24 @@ const toIdentity = ({ uid, email, email_verified, created_at }: Account) => ({
   createdAt: created_at,
 });
 
-/** What the app keeps of a sign-in. */
-export async function openSession({ tokens }: Context, account: Account) {
+/** What the app keeps of a sign-in, which goes on through all refreshes. */
+export async function openSession({ tokens }: Context, account: Account, signIn: string = randomUUID()) {
   const { uid, email, generation } = account;
   return Response.json({
     ...toIdentity(account),
-    idToken: await tokens.sign('id', uid, '1h', { email }),
-    refreshToken: await tokens.sign('refresh', uid, '1y', { generation }),
+    idToken: await tokens.sign('id', uid, '1h', { email, generation }),
+    refreshToken: await tokens.sign('refresh', uid, '1y', { generation, signIn }),
   });
+}
+
+/** Whose sign-in a refresh token continues, unless it has ended. */
+async function readRefreshToken(context: Context, token: unknown) {
+  const claims = await context.tokens.verify('refresh', token);
+  const account = claims && findAccount(context, claims.sub);
+  if (!account || account.generation !== claims.generation) return;
+  // Tokens from before an update don't name their sign-in.
+  const signIn = String(claims.signIn ?? String(token).split('.')[2]);
+  return context.sql.get`SELECT 1 FROM ended_sign_ins WHERE id = ${signIn}` ? undefined : { account, signIn };
 }
 
 export function checkEmail(email: unknown): string {
@@ -107,18 +120,34 @@ export const identity: Feature = {
 
     async 'POST /identity/log-in'(request, context) {
       const { email, password } = await readJson(request);
-      const account = findAccount(context, checkEmail(email));
-      return account && (await matches(String(password), account.password))
-        ? openSession(context, account)
-        : refuse('The e-mail address or the password is wrong.', 'invalid-credential');
+      const address = checkEmail(email);
+      checkWait(context, 'log-in', address);
+      const account = findAccount(context, address);
+      const isRight = await matches(String(password), account?.password);
+      // Hundreds may have been sent at once.
+      checkWait(context, 'log-in', address);
+      if (account && isRight) {
+        forgetTries(context, address);
+        return openSession(context, account);
+      }
+      noteTry(context, 'log-in', address);
+      return refuse('The e-mail address or the password is wrong.', 'invalid-credential');
     },
 
     async 'POST /identity/refresh'(request, context) {
-      const claims = await context.tokens.verify('refresh', (await readJson(request)).refreshToken);
-      const account = claims && findAccount(context, claims.sub);
-      return account?.generation === claims?.generation && account
-        ? openSession(context, account)
+      const known = await readRefreshToken(context, (await readJson(request)).refreshToken);
+      return known
+        ? openSession(context, known.account, known.signIn)
         : refuse('Please sign in again.', 'user-token-expired');
+    },
+
+    /** Ends this device's sign-in alone. */
+    async 'POST /identity/sign-out'(request, context) {
+      const known = await readRefreshToken(context, (await readJson(request)).refreshToken);
+      if (known) {
+        context.sql.run`INSERT OR IGNORE INTO ended_sign_ins VALUES (${known.signIn}, ${known.account.id})`;
+      }
+      return Response.json(true);
     },
 
     'GET /identity/account': (_request, context) => Response.json(toIdentity(ownAccount(context))),

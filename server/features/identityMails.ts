@@ -1,7 +1,8 @@
 import { readForm, readJson } from '../body.ts';
 import { type Context, type Feature, refuse } from '../context.ts';
 import { escapeHtml, page } from '../pages.ts';
-import { checkEmail, checkPassword, findAccount, hash, ownAccount } from './identity.ts';
+import { type Account, checkEmail, checkPassword, findAccount, hash, ownAccount } from './identity.ts';
+import { checkWait, noteTry } from './tries.ts';
 
 /** The server's own addresses, where the links of its e-mails lead. */
 const VERIFY = '/identity/verify';
@@ -14,19 +15,30 @@ async function sendVerification(context: Context) {
     to: email,
     subject: 'Verify your e-mail address',
     text: 'Open this link to verify your Stackory account:',
-    link: `${context.origin}${VERIFY}?code=${code}`,
+    link: `${context.address}${VERIFY}?code=${code}`,
   });
   return Response.json(true);
 }
 
+async function sendReset({ tokens, events, address }: Context, { uid, email, generation }: Account) {
+  const code = await tokens.sign('reset', uid, '1h', { generation });
+  events.emit('mail', {
+    to: email,
+    subject: 'Choose a new password',
+    text: 'Open this link within an hour to choose a new password for Stackory:',
+    link: `${address}${RESET}?code=${code}`,
+  });
+}
+
 /** Takes a code once: the new password makes it worthless. */
-async function changePassword({ sql, tokens }: Context, code: unknown, password: unknown) {
+async function changePassword({ sql, tokens, events }: Context, code: unknown, password: unknown) {
   const stored = await hash(checkPassword(password));
   const claims = await tokens.verify('reset', code);
-  const { changes } = sql.run`UPDATE users
+  const user = sql.get`UPDATE users
     SET password = ${stored}, generation = generation + 1, email_verified = 1
-    WHERE uid = ${claims?.sub ?? ''} AND generation = ${Number(claims?.generation ?? -1)}`;
-  if (!changes) refuse('This link was used or has expired. Please ask for a new one.', 'invalid-action-code');
+    WHERE uid = ${claims?.sub ?? ''} AND generation = ${Number(claims?.generation ?? -1)} RETURNING id`;
+  if (user) events.emit('sessions-ended', user.id);
+  else refuse('This link was used or has expired. Please ask for a new one.', 'invalid-action-code');
 }
 
 export const identityMails: Feature = {
@@ -51,19 +63,13 @@ export const identityMails: Feature = {
       return sendVerification(context);
     },
 
-    /** Answers alike whether or not the address has an account. */
+    /** Answers alike whether or not the address has an account, and as soon. */
     async 'POST /identity/forgot-password'(request, context) {
-      const account = findAccount(context, checkEmail((await readJson(request)).email));
-      if (account) {
-        const { uid, email, generation } = account;
-        const code = await context.tokens.sign('reset', uid, '1h', { generation });
-        context.events.emit('mail', {
-          to: email,
-          subject: 'Choose a new password',
-          text: 'Open this link within an hour to choose a new password for Stackory:',
-          link: `${context.origin}${RESET}?code=${code}`,
-        });
-      }
+      const address = checkEmail((await readJson(request)).email);
+      checkWait(context, 'new-password', address);
+      noteTry(context, 'new-password', address);
+      const account = findAccount(context, address);
+      if (account) setImmediate(() => sendReset(context, account));
       return Response.json(true);
     },
 

@@ -1,15 +1,22 @@
 import assert from 'node:assert/strict';
 import { once } from 'node:events';
+import { request } from 'node:http';
 import { test } from 'node:test';
 import * as api from '../../src/api/operations.ts';
 import type { Mail } from '../mailbox.ts';
-import { device, post, server } from './device.ts';
+import { startServer } from '../server.ts';
+import { device, post, server, until } from './device.ts';
 
-/** The code in the link of the next e-mail. */
+/** The code in the link of the next e-mail, which leads to this server whatever the asker calls it. */
 const nextCode = async () => {
   const [{ link }] = (await once(server.events, 'mail')) as [Mail];
-  return new URL(link).searchParams.get('code');
+  const url = new URL(link);
+  assert.equal(url.origin, server.url);
+  return url.searchParams.get('code');
 };
+/** `fetch` would write the right name. */
+const postToHost = (host: string, path: string, body: object, headers = {}) =>
+  request(server.url + path, { method: 'POST', headers: { ...headers, host } }).end(JSON.stringify(body));
 
 const page = async (path: string, fields?: Record<string, string>) => {
   const body = fields && new URLSearchParams(fields);
@@ -21,28 +28,91 @@ const page = async (path: string, fields?: Record<string, string>) => {
   return { status: response.status, location: response.headers.get('location'), text: await response.text() };
 };
 
-test('a password reset ends the older sessions and serves once', async () => {
-  const { email, refreshToken } = await device();
+test('a password reset ends the older sessions at once, and serves once', async () => {
+  const ann = await device();
+  const { email, refreshToken } = ann;
+  const phone = await device(email);
+  const isListening = () => server.events.listenerCount(ann.id) > 0;
+  phone.client.subscribe({ query: api.ChatUpdateDocument }).subscribe({ error: () => undefined });
+  await until(isListening);
   const again = await post('/identity/sign-up', { email: email.toUpperCase(), password: 'another' });
   assert.equal(again.error, 'email-already-in-use');
   assert.equal((await post('/identity/log-in', { email, password: 'wrong!' })).error, 'invalid-credential');
 
   const mailed = nextCode();
-  await post('/identity/forgot-password', { email });
+  postToHost('evil.example', '/identity/forgot-password', { email });
   const code = await mailed;
   assert.ok(code && (await page(`/identity/reset-password?code=${code}`)).text.includes(code));
   assert.equal((await page('/identity/reset-password', { code, password: 'changed' })).status, 200);
   const second = await post('/identity/reset-password', { code, password: 'again!!' });
   assert.equal(second.error, 'invalid-action-code');
   assert.equal((await post('/identity/refresh', { refreshToken })).error, 'user-token-expired');
+  await assert.rejects(phone.send(api.InboxDocument, { limit: 9, offset: 0 }), /sign in/);
+  await until(() => !isListening(), 'the end of the connection');
   assert.equal((await post('/identity/log-in', { email, password: 'changed' })).status, 200);
+});
+
+test('signing out ends what was handed out to that device, and nothing else', async () => {
+  const tablet = await device();
+  const phone = await device(tablet.email);
+  const refresh = (refreshToken: string) => post('/identity/refresh', { refreshToken });
+  const renewed = (await refresh(phone.refreshToken)).refreshToken;
+  await post('/identity/sign-out', { refreshToken: renewed });
+  const answers = await Promise.all([renewed, phone.refreshToken, tablet.refreshToken].map(refresh));
+  assert.deepEqual(
+    answers.map(({ error }) => error),
+    ['user-token-expired', 'user-token-expired', undefined],
+  );
+});
+
+test('who guesses passwords waits, longer each time, and so does who is guessed', async ({ mock }) => {
+  const { url, events, close } = await startServer();
+  const ask = async (path: string, email: string, password?: string) => {
+    const body = JSON.stringify({ email, password });
+    const { error, message } = await (await fetch(url + path, { method: 'POST', body })).json();
+    return error === 'too-many-requests' ? message : (error ?? 'welcome');
+  };
+  const logIn = (email: string, password: string) => ask('/identity/log-in', email, password);
+  const now = mock.method(Date, 'now', () => 1_800_000_000_000);
+  const wait = (seconds: number) => {
+    const later = Date.now() + 1000 * seconds;
+    now.mock.mockImplementation(() => later);
+  };
+
+  await ask('/identity/sign-up', 'ann@example.org', 'secret');
+  await ask('/identity/sign-up', 'bob@example.org', 'secret');
+  for (let tries = 0; tries < 5; tries++) await logIn('ann@example.org', 'wrong!');
+  assert.equal(await logIn('ANN@example.org', 'secret'), 'welcome');
+
+  const guesses = await Promise.all(Array.from({ length: 20 }, () => logIn('ann@example.org', 'wrong!')));
+  assert.equal(guesses.filter((answer) => answer === 'invalid-credential').length, 6);
+  assert.equal(await logIn('nobody@example.org', 'secret'), 'Too many tries. Please wait 15 seconds.');
+  wait(15);
+  assert.equal(await logIn('bob@example.org', 'secret'), 'welcome');
+  assert.equal(await logIn('ann@example.org', 'wrong!'), 'invalid-credential');
+  assert.equal(await logIn('ann@example.org', 'secret'), 'Too many tries. Please wait 30 seconds.');
+  for (let tries = 0; tries < 5; tries++) {
+    wait(15 * 60);
+    await logIn('ann@example.org', 'wrong!');
+  }
+  assert.equal(await logIn('ann@example.org', 'secret'), 'Too many tries. Please wait 15 minutes.');
+
+  const mails: Mail[] = [];
+  events.on('mail', (mail) => mails.push(mail));
+  for (const email of ['ann@example.org', 'nobody@example.org']) {
+    for (let tries = 0; tries < 3; tries++)
+      assert.equal(await ask('/identity/forgot-password', email), 'welcome');
+  }
+  assert.match(await ask('/identity/forgot-password', 'bob@example.org'), /15 seconds/);
+  assert.equal(mails.length, 3);
+  await close();
 });
 
 test('the link of an e-mail verifies the address that it went to', async () => {
   const { headers, email } = await device();
   const account = async () => (await fetch(`${server.url}/identity/account`, { headers: headers() })).json();
   const first = nextCode();
-  await post('/identity/send-verification', {}, headers());
+  postToHost('evil.example', '/identity/send-verification', {}, headers());
   const code = await first;
   const second = nextCode();
   await post('/identity/change-email', { email: `new.${email}` }, headers());

@@ -62,6 +62,8 @@ export const openWorld = (): Context => ({
   tokens: null!,
   deviceId: '',
   origin: '',
+  address: '',
+  sender: '',
   now: Date.now,
 });
 

@@ -8,7 +8,16 @@ import { device, server } from './device.ts';
 /** Nine in the evening in New York on June 10th; in Rotterdam the 11th has begun. */
 const now = Date.UTC(2024, 5, 11, 1);
 const { sql, events } = server;
-const context = { sql, events, tokens: null!, deviceId: '', origin: '', now: () => now };
+const context = {
+  sql,
+  events,
+  tokens: null!,
+  deviceId: '',
+  origin: '',
+  address: '',
+  sender: '',
+  now: () => now,
+};
 await players(context);
 festivalScene(context);
 

@@ -32,6 +32,7 @@ const client = createApiClient({
   getSubscriptionEndpoint,
   getHeaders: getBffBaseHeaders,
   getToken: getUpToDateAccessToken,
+  onRefused: auth.renew,
   log: log.warn,
   getOfflineMessage: () => say('No connection. Check your network and try again.'),
 });

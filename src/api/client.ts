@@ -19,6 +19,8 @@ interface Options {
   getSubscriptionEndpoint: () => string;
   getHeaders: () => Record<string, string>;
   getToken: () => Promise<string | undefined>;
+  /** Told of a token that the server didn't take. */
+  onRefused?: (token: string | undefined) => void;
   log: (event: string, ...details: unknown[]) => void;
   /** What a player reads when no answer comes. */
   getOfflineMessage?: () => string;
@@ -69,12 +71,18 @@ export function createApiClient({
   getSubscriptionEndpoint,
   getHeaders,
   getToken,
+  onRefused,
   log,
   getOfflineMessage = () => 'No connection',
 }: Options) {
-  const logErrors = new ErrorLink(({ error }) => {
+  const logErrors = new ErrorLink(({ error, operation }) => {
     if (!CombinedGraphQLErrors.is(error)) return;
-    for (const each of error.errors) log('[GraphQL error]:', JSON.stringify(each, null, 2));
+    for (const each of error.errors) {
+      log('[GraphQL error]:', JSON.stringify(each, null, 2));
+      if (each.extensions?.code === 'unauthenticated') {
+        onRefused?.(operation.getContext().headers?.Authorization ?? socketToken);
+      }
+    }
   });
   const hideInput = new ApolloLink((operation, forward) =>
     forward(operation).pipe(
@@ -99,10 +107,14 @@ export function createApiClient({
   );
 
   const listeners = new Set<() => void>();
+  let socketToken: string | undefined;
   let silence: ReturnType<typeof setTimeout>;
   const socket = createSocket({
     url: getSubscriptionEndpoint,
-    connectionParams: async () => ({ accessToken: await getToken() }),
+    async connectionParams() {
+      socketToken = await getToken();
+      return { accessToken: socketToken };
+    },
     keepAlive: 10_000,
     // More than an hour without a network. Whoever waits for an answer has it soon after that.
     retryAttempts: 1000,

@@ -9,7 +9,7 @@ const getAddress = (...path: string[]) =>
   [serverUrl, ...path.join('/').split('/').map(encodeURIComponent)].join('/');
 
 const ask = async (url: string, options?: RequestOptions) =>
-  (await request(url, { ...options, token: await auth.getIdToken() })).json();
+  (await auth.inPlayersName((token) => request(url, { ...options, token }))).json();
 
 /** Documents of the signed-in player. A date comes back as its ISO-8601 text. */
 export const db = {

@@ -49,6 +49,22 @@ test('a session that the service ended signs out; one that was left meanwhile st
   expect([auth.getState().user, auth.getCachedIdToken()]).toEqual([null, undefined]);
 });
 
+test('a token that the server refuses before its time is renewed, which shows whether the sign-in has ended', async () => {
+  const ask = jest.fn(async (): Promise<unknown> => ({ ...account, idToken: token(9e9), refreshToken: 'r' }));
+  const auth = createIdentity({ ask, secrets, log });
+  await auth.logIn('ann@example.org', 'secret');
+  ask.mockRejectedValueOnce(new RequestError('unauthenticated', 'Please sign in.'));
+  await expect(auth.reload()).rejects.toThrow('Please sign in.');
+  expect([ask.mock.lastCall, await auth.getIdToken()]).toMatchObject([['refresh', {}], token(9e9)]);
+
+  auth.renew('an older token');
+  expect(ask).toHaveBeenCalledTimes(3);
+  ask.mockRejectedValueOnce(new RequestError('user-token-expired', 'Please sign in again.'));
+  auth.renew(auth.getCachedIdToken());
+  await new Promise(process.nextTick);
+  expect(auth.getState().user).toBeNull();
+});
+
 test('what was asked in the name of one user is not sent in that of the next', async () => {
   const ask = jest.fn(async (): Promise<unknown> => ({ ...account, idToken: token(1), refreshToken: 'r' }));
   const auth = createIdentity({ ask, secrets, log });

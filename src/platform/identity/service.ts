@@ -6,6 +6,7 @@ interface Session {
   idToken: string;
   refreshToken: string;
   receivedAt?: number;
+  isRefused?: boolean;
 }
 
 interface Account {
@@ -101,9 +102,26 @@ export function createIdentity({ ask, secrets, log }: Options) {
 
   const getIdToken = createTokenSource(() => session, refresh);
 
-  async function askSignedIn(name: string, method = 'POST', json?: object) {
-    return ask(name, { method, json, token: await getIdToken() });
+  /** The server didn't take a token that should be valid. Whether the sign-in has ended shows when a new one is asked for. */
+  function renew(refused: string | undefined) {
+    if (!session || session.idToken !== refused) return;
+    session.isRefused = true;
+    void getIdToken().catch((error) => log.warn('No new token in place of a refused one', error));
   }
+
+  /** Sends a request that carries the player's token. */
+  async function inPlayersName<Answer>(
+    send: (token: string | undefined) => Promise<Answer>,
+  ): Promise<Answer> {
+    const token = await getIdToken();
+    return send(token).catch((error) => {
+      if (error.code === 'unauthenticated') renew(token);
+      throw error;
+    });
+  }
+
+  const askSignedIn = (name: string, method = 'POST', json?: object) =>
+    inPlayersName((token) => ask(name, { method, json, token }));
 
   async function reload(): Promise<void> {
     const account = (await askSignedIn('account', 'GET')) as Account;
@@ -120,11 +138,22 @@ export function createIdentity({ ask, secrets, log }: Options) {
     getCachedIdToken: () => session?.idToken,
     /** A token that is valid now, or nothing when nobody is signed in. */
     getIdToken,
+    renew,
+    inPlayersName,
 
     signUp: (email: string, password: string) => open('sign-up', { email, password }),
     logIn: (email: string, password: string) => open('log-in', { email, password }),
-    logInWithGoogle: (idToken: string) => open('log-in-with-google', { idToken }),
-    signOut: () => keep(undefined),
+    logInWithGoogle: (idToken: string, nonce?: string) => open('log-in-with-google', { idToken, nonce }),
+    /** Doesn't wait for the service, which may be out of reach. */
+    async signOut() {
+      const left = session;
+      await keep(undefined);
+      if (!left) return;
+      const json = { refreshToken: left.refreshToken };
+      void ask('sign-out', { method: 'POST', json }).catch((error) =>
+        log.warn('The service was not told of the sign-out', error),
+      );
+    },
 
     /** Asks what became of the account, such as a verified address. */
     reload,

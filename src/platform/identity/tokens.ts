@@ -5,10 +5,12 @@ interface Token {
   idToken: string;
   /** By the device's clock. */
   receivedAt?: number;
+  isRefused?: boolean;
 }
 
 /** A device's clock may be wrong by hours, so what counts is for how long the device has had the token. */
-function isExpired({ idToken, receivedAt }: Token): boolean {
+function isExpired({ idToken, receivedAt, isRefused }: Token): boolean {
+  if (isRefused) return true;
   const { exp = 0, iat } = jwtDecode(idToken);
   const now = Date.now();
   if (!iat || !receivedAt) return 1000 * exp <= now;
