@@ -28,7 +28,12 @@ function checkRedirect(address: unknown): URL {
 const standIn: Feature['routes'] = {
   'GET /identity/google'(request, { sql }) {
     const { searchParams } = new URL(request.url);
-    const redirect = escapeHtml(checkRedirect(searchParams.get('redirect')).href);
+    checkRedirect(searchParams.get('redirect'));
+    const question = ['redirect', 'state', 'nonce']
+      .map(
+        (name) => `<input type="hidden" name="${name}" value="${escapeHtml(searchParams.get(name) ?? '')}">`,
+      )
+      .join('');
     const accounts = sql.all`SELECT email, profile ->> 'name' AS name FROM users WHERE google ORDER BY email`;
     const choices = accounts.map(({ email, name }) => {
       const address = escapeHtml(String(email));
@@ -37,8 +42,8 @@ const standIn: Feature['routes'] = {
     return page(
       'Choose a Google account',
       `<p>This page stands in for Google on your machine.</p>
-      <form method="post"><input type="hidden" name="redirect" value="${redirect}">${choices.join('')}</form>
-      <form method="post"><input type="hidden" name="redirect" value="${redirect}">
+      <form method="post">${question}${choices.join('')}</form>
+      <form method="post">${question}
         <input name="name" placeholder="Name" aria-label="Name">
         <input name="email" type="email" required placeholder="Email" aria-label="Email"
           value="${escapeHtml(searchParams.get('hint') ?? '')}">
@@ -46,12 +51,13 @@ const standIn: Feature['routes'] = {
     );
   },
 
-  /** Goes back to the app with `idToken` and `email` in the address, as the provider would. */
+  /** Goes back to the app with `idToken`, `email` and `state` in the address, as the provider would. */
   async 'POST /identity/google'(request, { tokens }) {
-    const { redirect, email, name } = await readForm(request);
+    const { redirect, state = '', nonce, email, name } = await readForm(request);
     const url = checkRedirect(redirect);
-    url.searchParams.set('idToken', await tokens.sign('google', String(email), '5m', { email, name }));
+    url.searchParams.set('idToken', await tokens.sign('google', String(email), '5m', { email, name, nonce }));
     url.searchParams.set('email', String(email));
+    url.searchParams.set('state', String(state));
     return new Response(null, { status: 303, headers: { location: url.href } });
   },
 };
@@ -61,8 +67,11 @@ export const google: Feature = {
     ...(!GOOGLE_CLIENT_ID && standIn),
 
     async 'POST /identity/log-in-with-google'(request, context) {
-      const { email, name } = (await readClaims(context, (await readJson(request)).idToken)) ?? {};
-      if (!email) refuse('Google did not confirm this account.', 'invalid-credential');
+      const answer = await readJson(request);
+      const { email, name, nonce } = (await readClaims(context, answer.idToken)) ?? {};
+      // Apps from before an update don't send theirs.
+      const isForeign = 'nonce' in answer && answer.nonce !== nonce;
+      if (!email || isForeign) refuse('Google did not confirm this account.', 'invalid-credential');
       await createAccount(context, {
         email: String(email),
         name: name ? String(name) : undefined,

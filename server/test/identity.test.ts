@@ -125,10 +125,14 @@ test('the link of an e-mail verifies the address that it went to', async () => {
 test("the page in Google's place signs in, but not into an account with a password", async () => {
   const { email } = await device();
   const choose = async (address: string) => {
-    const redirect = 'stackory://google';
-    const { location } = await page('/identity/google', { email: address, name: 'Gina', redirect });
-    const idToken = new URL(location!).searchParams.get('idToken');
-    return post('/identity/log-in-with-google', { idToken });
+    const fields = { redirect: 'stackory://google', state: 'question', nonce: 'once', name: 'Gina' };
+    const { location } = await page('/identity/google', { email: address, ...fields });
+    const answer = new URL(location!).searchParams;
+    assert.equal(answer.get('state'), 'question');
+    const idToken = answer.get('idToken');
+    const foreign = await post('/identity/log-in-with-google', { idToken, nonce: 'another' });
+    assert.equal(foreign.error, 'invalid-credential');
+    return post('/identity/log-in-with-google', { idToken, nonce: 'once' });
   };
   const gina = await choose('gina@example.org');
   assert.deepEqual([gina.status, gina.emailVerified], [200, true]);

@@ -32,7 +32,7 @@ export async function signInWithGoogle(loginHint?: string): Promise<AuthUser | u
   if (loginHint && account.email !== loginHint) {
     throw new Error(t('Settings.pleaseSignInWithEmailError', { email: loginHint }));
   }
-  return auth.logInWithGoogle(account.idToken);
+  return auth.logInWithGoogle(account.idToken, account.nonce);
 }
 
 export const resetPassword = async (email: string): Promise<void> =>

@@ -1,6 +1,7 @@
 export interface GoogleAccount {
   idToken: string;
   email: string;
+  nonce?: string;
 }
 
 /** The account that the player chooses next; none leaves the choice. For tests to set. */

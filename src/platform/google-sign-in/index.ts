@@ -6,6 +6,8 @@ import { appUrl, googleClientId, serverUrl, webHost } from '../settings';
 export interface GoogleAccount {
   idToken: string;
   email: string;
+  /** What the question bore: the token that answers it bears the same. */
+  nonce?: string;
 }
 
 /**
@@ -17,10 +19,10 @@ export const handOverAnswer = (): boolean => maybeCompleteAuthSession().type ===
 // Google itself returns to nothing but an address of the web. On a phone this one opens the app.
 const redirect = googleClientId ? `${webHost}/google` : `${appUrl}google`;
 
-function getPage(hint: string): string {
-  const state = randomUUID();
+function getPage(hint: string, state: string): string {
   if (!googleClientId) {
-    return `${serverUrl}/identity/google?${new URLSearchParams({ redirect, hint, state })}`;
+    const question = { redirect, hint, state, nonce: state };
+    return `${serverUrl}/identity/google?${new URLSearchParams(question)}`;
   }
   const question = {
     client_id: googleClientId,
@@ -36,11 +38,13 @@ function getPage(hint: string): string {
 
 /** Lets the player choose a Google account; answers nothing when they leave it. */
 export async function chooseGoogleAccount(hint = ''): Promise<GoogleAccount | undefined> {
-  const result = await openAuthSessionAsync(getPage(hint), redirect);
+  const state = randomUUID();
+  const result = await openAuthSessionAsync(getPage(hint, state), redirect);
   if (result.type !== 'success') return;
   // Google answers behind the "#", the page that stands in for it behind the "?".
   const answer = new URLSearchParams(result.url.replace(/^[^?#]*[?#]/, ''));
   const idToken = answer.get('id_token') ?? answer.get('idToken');
-  if (!idToken) return;
-  return { idToken, email: jwtDecode<{ email: string }>(idToken).email };
+  // Any link may open the app while the page is open, also one that leads into somebody else's account.
+  if (!idToken || answer.get('state') !== state) return;
+  return { idToken, email: jwtDecode<{ email: string }>(idToken).email, nonce: state };
 }
