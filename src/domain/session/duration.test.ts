@@ -12,6 +12,7 @@ import {
   getSessionDurationWithoutBreaksInMilliseconds,
   getTimeUntilDate,
   getTotalDurationForSessionBreaksInMilliseconds,
+  isScheduled,
   minutesRunning,
   sortSessionsByStart,
 } from './index.ts';
@@ -51,6 +52,15 @@ test('breaks and a pause that still lasts are no playing time', () => {
   expect(getBreakMinutes({ ...session, end: ago(0) })).toBe(15);
   // Paused before the planned start, which is a minute ago
   expect(getBreakMinutes({ ...session, start: ago(60), pausedSince: ago(HOUR) })).toBe(16);
+});
+
+test('only what has not ended can be scheduled', () => {
+  const start = ago(-HOUR);
+  expect([{ start }, { start, end: ago(-2 * HOUR) }, { start: ago(1) }].map(isScheduled)).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });
 
 test('playing time is never 0', () => {

@@ -25,7 +25,9 @@ export function getStartDate(session: Pick<Session, 'start'>): Date {
 export const getEndDate = ({ end }: Pick<Session, 'end'>): Date | undefined =>
   end ? fromISO(end) : undefined;
 
-export const isScheduled = (session: Pick<Session, 'start'>): boolean => getStartDate(session) > now();
+/** One that has ended was played, though the clock ran ahead when it began. */
+export const isScheduled = (session: Pick<Session, 'start' | 'end'>): boolean =>
+  !isFinished(session) && getStartDate(session) > now();
 
 /** Newest first; of those that start together, the one added last. */
 export const sortSessionsByStart = (a: Pick<Session, 'start'>, b: Pick<Session, 'start'>): number =>
