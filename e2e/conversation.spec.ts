@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 import { expect, signIn, test } from './journey';
 
 test.use({ scene: 'fullHouse' });
@@ -31,6 +31,14 @@ async function open(browser: Browser, url: string, email: string) {
   return page;
 }
 
+async function pull(page: Page, message: Locator) {
+  const { x, y } = (await message.boundingBox())!;
+  await page.mouse.move(x + 10, y + 10);
+  await page.mouse.down();
+  await page.mouse.move(x + 110, y + 10, { steps: 8 });
+  await page.mouse.up();
+}
+
 test('two players talk, and what a bad network keeps back comes once and in its order', async ({
   page,
   browser,
@@ -44,14 +52,7 @@ test('two players talk, and what a bad network keeps back comes once and in its 
   await expect(bob.message('Main event in an hour. Wish me luck!')).toBeVisible();
 
   // Dragged to the right, a card is answered, not opened.
-  const card = (await bobsPage
-    .getByRole('button', { name: /AK in BTN/ })
-    .last()
-    .boundingBox())!;
-  await bobsPage.mouse.move(card.x + 20, card.y + 20);
-  await bobsPage.mouse.down();
-  await bobsPage.mouse.move(card.x + 120, card.y + 20, { steps: 8 });
-  await bobsPage.mouse.up();
+  await pull(bobsPage, bobsPage.getByRole('button', { name: /AK in BTN/ }).last());
   await bobsPage.getByTestId('ChatInputReplyTo').getByRole('button', { name: 'Cancel' }).click();
 
   // It stands there before the server knows of it, and stays where it is.
@@ -90,4 +91,9 @@ test('two players talk, and what a bad network keeps back comes once and in its 
   await ann.say('they called');
   await expect(bob.message('they called')).toBeVisible();
   await expect(bob.message('edited')).toHaveCount(1);
+
+  await pull(bobsPage, bob.message('Hurry,'));
+  await bob.say('I run!');
+  const reply = page.getByRole('group', { name: /^Bob Baker: I run!/ });
+  await expect(reply.getByText('Hurry,')).toBeVisible();
 });

@@ -42,18 +42,21 @@ test('a buyer asks for a share, takes that back, and holds another once the sell
   await expect(buyer.getByText(/less than 50\.00%/)).toBeVisible();
   await percentage.fill('10');
   await server.disturbNext('CreatePurchaseRequest', { loseAnswer: true });
+  await buyer.getByPlaceholder('Contact information').fill('I pay in chips at seat 3.');
   await buyer.getByRole('button', { name: 'Request 10.00% of package (€126.50)' }).dblclick();
   await expect(buyer.getByText('You have requested 10.00% for €126.50')).toBeVisible();
   await buyer.getByRole('button', { name: 'Skip' }).click();
   await expect(shop.getByText('Requested 10.0%')).toHaveCount(1);
   await shop.getByText('Requested 10.0%').click();
-  await expect(page.getByRole('dialog', { name: 'Staking Request' })).toContainText('€126.50');
+  const request = page.getByRole('dialog', { name: 'Staking Request' });
+  await expect(request).toContainText('€126.50');
+  await expect(request).toContainText('I pay in chips at seat 3.');
 
   await server.disturbNext('DeletePurchaseRequest', { loseAnswer: true });
   await offered.getByRole('button', { name: 'Withdraw request' }).click();
   await answer(buyer, 'Are you sure', 'Withdraw');
   await expect(buyer.getByText('Staking offer withdrawn')).toBeVisible();
-  await expect(page.getByRole('dialog', { name: 'Staking Request' })).toHaveCount(0);
+  await expect(request).toHaveCount(0);
   await expect(shop.getByText('There are no staking requests.')).toBeVisible();
 
   await ask.click();

@@ -8,11 +8,13 @@ import { renderInApp } from '../../../test/render';
 import { useChatSettings } from './useChatSettings';
 
 let isDown = false;
+const sent: object[] = [];
 const server = new ApolloLink(
-  () =>
+  ({ variables }) =>
     new Observable((answer) => {
+      if (variables.input) sent.push(variables.input);
       if (isDown) return answer.error(new Error('down'));
-      answer.next({ data: { leaveChat: true } });
+      answer.next({ data: { muteChat: row, archiveChat: row, leaveChat: true } });
       answer.complete();
     }),
 );
@@ -61,6 +63,17 @@ test.each<[string, BasicChat | Chat, string[]]>([
   expect(offered()).toEqual(options);
   const admins = 'Admins: bob, cleo. Contact them to manage members.';
   expect(screen.queryByText(admins) !== null).toBe(chat === whole);
+});
+
+test.each([
+  ['Mute Chat', false, { muted: true }],
+  ['Unmute Chat', true, { muted: false }],
+  ['Archive Chat', false, { archived: true }],
+  ['Unarchive Chat', true, { archived: false }],
+])('the server hears of "%s"', async (option, isSet, change) => {
+  open({ ...row, isMuted: isSet, isArchived: isSet });
+  fireEvent.click(screen.getByRole('button', { name: option }));
+  await waitFor(() => expect(sent.at(-1)).toEqual({ chatId: row.id, ...change }));
 });
 
 test('a player who leaves goes once the server knows, and hears what else failed', async () => {

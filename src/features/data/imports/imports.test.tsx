@@ -11,7 +11,7 @@ import { runMigrations } from '@/state/device';
 import { addSession, getSessions } from '@/state/sessions';
 import { store } from '@/state/store';
 import { navigation, renderInApp, renderScreen } from '../../../../test/render';
-import { ImportPokerIncomeScreen } from './copiedTexts';
+import { ImportPokerIncomeScreen, ImportPokerManagerScreen } from './copiedTexts';
 import { DataImportScreen } from './DataImportScreen';
 import { ImportRungoodScreen } from './ImportRungoodScreen';
 
@@ -98,4 +98,15 @@ test.each([
   const balances = getBalances();
   store.dispatch(runMigrations());
   expect(getBalances()).toEqual(balances);
+});
+
+test('copied sessions are in the currency that was chosen', async () => {
+  clipboard.text = sample('poker-manager-copied.txt');
+  renderInApp(<ImportPokerManagerScreen />);
+  await press('USD');
+  await userEvent.click(await screen.findByText('EUR'));
+  await press('Import your data');
+  await screen.findByText('All data imported successfully.');
+  const currencies = getSessions(store.getState()).map(({ currency }) => currency);
+  expect([...new Set(currencies)]).toEqual(['EUR']);
 });

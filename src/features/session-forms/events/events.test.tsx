@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ComponentType } from 'react';
 import { getBalanceFromTransactions } from '@/domain/money';
@@ -170,6 +170,15 @@ test('two costs of one second keep a booking each, and a corrected one keeps its
   expect(current().expenses[1]).toMatchObject({ amount: 6, text: 'Dealer', category: 'tip' });
 });
 
+test('a tip from the stack is no new cost', async () => {
+  begin(cashGame);
+  open(ExpenseScreen);
+  await type('Expense cost', '5');
+  await userEvent.click(screen.getByRole('radio', { name: 'Paid from stack' }));
+  await press('Add');
+  expect(current().expenses[1]).toMatchObject({ amount: 5, fromStack: true });
+});
+
 test('a bust ends the tournament, and a re-entry opens it as often as shares were sold', async () => {
   const tournaments = [{ id: 't', bullets: [{}, {}] }];
   store.dispatch({ type: 'SAVE_PACKAGE', pkg: { id: 'p', tournaments, stakers: [] } } as never);
@@ -260,6 +269,16 @@ describe('the stakes of a session', () => {
     expect(screen.getByText('You owe your stakers $900.00.')).toBeTruthy();
     await flip('Include expenses in staking');
     expect(stakes()).toEqual(['624', '1500']);
+  });
+
+  test('are kept as what came in and what goes out', async () => {
+    begin({ ...cashGame, events: [cashout], end: at('22:00:00') });
+    open(ManageStakingScreen);
+    await type('Stakes incoming', '300');
+    await type('Stakes outgoing', '700');
+    await press('Save');
+    await userEvent.click(within(screen.getByRole('dialog')).getByRole('button', { name: 'Save' }));
+    expect(current().PBT).toMatchObject({ stakeIn: 300, stakeOut: 700 });
   });
 
   test('stay as they were typed by hand until the share changes', async () => {

@@ -61,6 +61,7 @@ test('a payment is marked without a change of the share, however odd it is, or o
     percentageBought: 2 / 3,
     markup: 0,
     hasPaid: expect.any(Number),
+    beenPaid: undefined,
   });
 });
 
