@@ -62,6 +62,13 @@ export const getInvolvedPositions = (hand: PlayedHand): Position[] =>
 export const getAllInPositions = (hand: PlayedHand): Position[] =>
   getSeatedPositions(hand.history).filter((position) => isPositionAllIn(hand, position));
 
+/** Who can still win. The last one left has won, and may muck, too. */
+export function getContenders(hand: PlayedHand): Position[] {
+  const mucked = hand.history.actions.flatMap((action) => (action.type === 'MUCK' ? action.position : []));
+  const left = getInvolvedPositions(hand).filter((position) => !mucked.includes(position));
+  return left.length ? left : mucked.slice(-1);
+}
+
 export const shouldHaveShowdown = (hand: PlayedHand): boolean => getInvolvedPositions(hand).length > 1;
 
 export const getPositionNamesOfPlayersStillInvolvedInTheHand = (history: HandHistory): Position[] =>

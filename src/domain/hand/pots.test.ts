@@ -47,6 +47,21 @@ test.each([
     ['250 SB'],
   ],
   [
+    'who mucks last has won',
+    'SB ALLIN 50, BB CALL 50, BTN CALL 50, FLOP, TURN, RIVER, SHOWDOWN, SB MUCK, BB MUCK, BTN MUCK',
+    ['150 BTN'],
+  ],
+  [
+    'who mucks keeps what nobody called',
+    'SB ALLIN 100, BB ALLIN 60, BTN FOLD, FLOP, TURN, RIVER, SHOWDOWN, SB MUCK, BB SHOW',
+    ['120 BB', '40 SB'],
+  ],
+  [
+    'a side pot that only one is left in is won before the showdown',
+    'SB ALLIN 50, BB CALL 50, BTN CALL 50, FLOP, BB BET 30, BTN RAISE 80, BB FOLD, TURN, RIVER, SHOWDOWN, SB SHOW, BTN MUCK',
+    ['150 SB', '110 BTN'],
+  ],
+  [
     'decimal blinds leave no dust',
     'SB ALLIN 0.1, BB CALL 0.1, BTN FOLD, FLOP, SB ALLIN 0.2, BB ALLIN 0.2',
     ['0.6 SB BB'],

@@ -1,9 +1,8 @@
 import { sum } from './amounts.ts';
 import {
+  getContenders,
   getInvolvedPositions,
   getSeatedPositions,
-  hasPositionFolded,
-  hasPositionMucked,
   isPositionAllIn,
   type PlayedHand,
 } from './positions.ts';
@@ -98,14 +97,11 @@ export interface Pot {
 
 /** The main pot first, then a side pot above every all-in. */
 function getPots(hand: PlayedHand): (Pot & { isReturned: boolean })[] {
+  const involved = getInvolvedPositions(hand);
+  const contenders = getContenders(hand);
   const seats = getSeatedPositions(hand.history).map((position) => {
     const { antes, ...streets } = getAmountInvestedPerStreetForPosition(hand, position);
-    return {
-      position,
-      hasPaidAnte: antes > 0,
-      bets: sum(Object.values(streets)),
-      isOut: hasPositionFolded(hand, position) || hasPositionMucked(hand, position),
-    };
+    return { position, hasPaidAnte: antes > 0, bets: sum(Object.values(streets)) };
   });
   const caps = seats.filter(({ position }) => isPositionAllIn(hand, position)).map(({ bets }) => bets);
   const pots: ReturnType<typeof getPots> = [];
@@ -115,7 +111,10 @@ function getPots(hand: PlayedHand): (Pot & { isReturned: boolean })[] {
     const antes = pots.length ? 0 : getAntePotSize(hand.history.actions);
     const payers = seats.filter(({ bets, hasPaidAnte }) => bets > below || (antes > 0 && hasPaidAnte));
     const potSize = sum([antes, ...payers.map(({ bets }) => Math.min(bets, cap) - Math.min(bets, below))]);
-    const contestants = payers.filter(({ isOut }) => !isOut).map(({ position }) => position);
+    const rivals = payers.map(({ position }) => position).filter((position) => involved.includes(position));
+    // Who is alone in a pot has it before the showdown, and may muck there.
+    const contestants =
+      rivals.length === 1 ? rivals : rivals.filter((position) => contenders.includes(position));
     const under = pots.at(-1);
     // Players who gave up the pot that they alone could win leave it to the others.
     if (under && !contestants.length) under.potSize = sum([under.potSize, potSize]);
@@ -149,14 +148,17 @@ interface Winning {
   isReturned: boolean;
 }
 
-/** What every pot pays to whom. Who has no recorded cards wins nothing. */
+/** What every pot pays to whom. Who has no recorded cards wins nothing, but for the last one left. */
 export function getWinnings(hand: PlayedHand): Winning[] {
+  const contenders = getContenders(hand);
+  const last = contenders.length === 1 ? contenders[0] : undefined;
   const made = new Map<Position, MadeHand>();
   for (const position of getInvolvedPositions(hand)) {
     const cards = getCardsForPosition(hand, position);
     if (cards !== undefined) made.set(position, getBestHand(cards, hand.history.board));
   }
   return getPots(hand).flatMap(({ potSize, contestants, isReturned }) => {
+    if (last && contestants.includes(last)) return [{ position: last, amount: potSize, isReturned }];
     const strengthOf = (position: Position) => made.get(position)!.strength;
     const shown = contestants.filter((position) => made.has(position));
     const best = Math.max(...shown.map(strengthOf));

@@ -52,3 +52,16 @@ test.each([
   expect('hasHeroWon' in hand.extendedData!).toBe('hasHeroWon' in expected);
   expect(extendHandInfo(hand)).toEqual(hand);
 });
+
+test.each([
+  // the hero's ace and king suited against queens
+  ['SB SHOW, BTN SHOW', '7c2d9s3hJc', false],
+  ['SB SHOW, BTN SHOW', 'Kx2x9x3xJx', true], // ranks alone
+  ['SB MUCK, BTN MUCK', '7c2d9s3hJc', true],
+  ['SB MUCK, BTN SHOW', undefined, true],
+  ['BTN MUCK, SB MUCK', undefined, false],
+])('all in, %s on %s: won is %s', (shown, board, hasHeroWon) => {
+  const actions = `SB BET 1, BB RAISE 2, BTN ALLIN 60, SB ALLIN 60, BB FOLD, FLOP, TURN, RIVER, SHOWDOWN, ${shown}`;
+  const hand = aHand({ actions, board, cards: { BTN: 'AhKh', SB: 'QcQd' } });
+  expect(extendHandInfo(hand).extendedData!.hasHeroWon).toBe(hasHeroWon);
+});

@@ -1,5 +1,5 @@
 import { getCardString, removeWildcardCards, splitCardStringByCards } from './cards.ts';
-import { getInvolvedPositions, type PlayedHand } from './positions.ts';
+import { getContenders, type PlayedHand } from './positions.ts';
 import { getCardsForPosition, getTotalPotSizeForActions, getWinnings } from './pots.ts';
 import { areActionsForStreetFinal } from './streets.ts';
 import { getBestHand } from './strength.ts';
@@ -8,11 +8,16 @@ import type { Hand } from './types.ts';
 /** A stored hand whose summary has another version gets a new one at the next start. */
 export const CURRENT_EXTENDED_HAND_INFO_VERSION = '3';
 
+/** Who gave up has lost, and the last one left has won, whatever the cards. */
+function isDecidedByCards(hand: PlayedHand): boolean {
+  const contenders = getContenders(hand);
+  return contenders.length > 1 && contenders.includes(hand.history.heroPosition);
+}
+
 /** Chips that only came back uncalled are no win. */
 export function hasHeroWon(hand: PlayedHand): boolean {
   const { heroPosition } = hand.history;
-  const involved = getInvolvedPositions(hand);
-  if (involved.length === 1) return involved[0] === heroPosition;
+  if (!isDecidedByCards(hand)) return getContenders(hand).includes(heroPosition);
   return getWinnings(hand).some(({ position, isReturned }) => position === heroPosition && !isReturned);
 }
 

@@ -41,6 +41,12 @@ test('the replayer marks who acted, and the editor draws the end like any moment
   expect(edited.players[2]!.currentInvestment).toBe(0);
 });
 
+test('the replay pays who mucked last, cards or none', () => {
+  const actions = `SB BET 1, BB RAISE 2, BTN FOLD, SB CALL 2, BB CHECK, FLOP, TURN, RIVER, SHOWDOWN, SB MUCK, BB MUCK`;
+  const { players } = getTableStateProps(aHand({ actions }).history, undefined, []);
+  expect(players.map((seat) => seat.currentInvestment)).toEqual([0, 4, 0]);
+});
+
 test('seats are called by their players', () => {
   const seated = aHand({
     seatInfo: {
