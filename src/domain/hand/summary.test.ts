@@ -57,6 +57,8 @@ test.each([
   // the hero's ace and king suited against queens
   ['SB SHOW, BTN SHOW', '7c2d9s3hJc', false],
   ['SB SHOW, BTN SHOW', 'Kx2x9x3xJx', true], // ranks alone
+  ['SB SHOW, BTN SHOW', undefined, undefined],
+  ['SB SHOW, BTN SHOW', '7c2d9s3hxx', undefined],
   ['SB MUCK, BTN MUCK', '7c2d9s3hJc', true],
   ['SB MUCK, BTN SHOW', undefined, true],
   ['BTN MUCK, SB MUCK', undefined, false],

@@ -21,6 +21,10 @@ export function hasHeroWon(hand: PlayedHand): boolean {
   return getWinnings(hand).some(({ position, isReturned }) => position === heroPosition && !isReturned);
 }
 
+/** A rank without its suit is known. */
+const isWholeBoard = (board: string | undefined) =>
+  splitCardStringByCards(board).filter((card) => !/^x/i.test(card)).length >= 5;
+
 /**
  * What the known ones of these cards make. In Omaha the first of them are the hole cards, four unless told
  * otherwise, of which exactly two play.
@@ -43,6 +47,7 @@ export function getPokerRankNameForCards(
 export function extendHandInfo(hand: Hand): Hand {
   const { actions, board, heroPosition } = hand.history;
   const isFinal = areActionsForStreetFinal(hand.history);
+  const hasResult = isFinal && (isWholeBoard(board) || !isDecidedByCards(hand));
   const heroCards = getCardsForPosition(hand, heroPosition) ?? '';
   const nbOfHoleCards = splitCardStringByCards(heroCards).length;
   return {
@@ -50,7 +55,7 @@ export function extendHandInfo(hand: Hand): Hand {
     extendedData: {
       _v: CURRENT_EXTENDED_HAND_INFO_VERSION,
       potSize: getTotalPotSizeForActions(actions, isFinal),
-      ...(isFinal && { hasHeroWon: hasHeroWon(hand) }),
+      ...(hasResult && { hasHeroWon: hasHeroWon(hand) }),
       heroCards,
       heroHandName: getPokerRankNameForCards(getCardString(heroCards, board), {
         isOmaha: nbOfHoleCards > 3,

@@ -41,7 +41,7 @@ export interface HandHistory {
 export interface HandExtendedData {
   _v: string;
   potSize: number;
-  /** Absent while the last street is unfinished. */
+  /** Absent while the last street is unfinished, and where cards that nobody recorded decide. */
   hasHeroWon?: boolean;
   heroCards: string;
   heroHandName?: string;
