@@ -26,18 +26,26 @@ interface PlayingCardProps {
   /** In use elsewhere. */
   dead?: boolean;
   noMargin?: boolean;
+  /** In a fan, where the next card covers the rest. */
+  visibleWidth?: number;
   ratio?: number;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
+export const CARD_WIDTH = 32;
+const BORDER = 1;
+
 export function PlayingCard({ card, selected, dead, noMargin, onPress, ...props }: PlayingCardProps) {
   const { selectedBorder } = useTheme().cardPicker;
   const ratio = props.ratio || 1;
   const face = deck[card?.replace('x', 's') ?? ''];
+  const { visibleWidth = CARD_WIDTH } = props;
+  const { rank, suit, ten } = props.visibleWidth ? inFan : alone;
   const look = [
     styles.card,
-    { width: 32 * ratio, height: 40 * ratio, borderRadius: 4 * ratio },
+    { width: CARD_WIDTH * ratio, height: 40 * ratio, borderRadius: 4 * ratio },
+    { paddingRight: Math.max(0, CARD_WIDTH - BORDER - visibleWidth) * ratio },
     !noMargin && styles.margin,
     selected && { borderWidth: 2, borderColor: selectedBorder },
     dead && styles.dead,
@@ -45,10 +53,14 @@ export function PlayingCard({ card, selected, dead, noMargin, onPress, ...props 
   ];
   const drawn = face ? (
     <>
-      <Text bold allowFontScaling={false} style={{ color: face.color, ...rankSize(ratio) }}>
-        {face.rank === 'T' ? '10' : face.rank}
+      <Text
+        bold
+        allowFontScaling={false}
+        style={{ color: face.color, fontSize: rank * ratio, lineHeight: 18 * ratio }}
+      >
+        {face.rank === 'T' ? ten : face.rank}
       </Text>
-      <Icon name={face.icon} size={14 * ratio} color={face.color} />
+      <Icon name={face.icon} size={suit * ratio} color={face.color} />
     </>
   ) : (
     <View style={[styles.back, { borderRadius: 2 * ratio }]}>
@@ -74,14 +86,15 @@ export function PlayingCard({ card, selected, dead, noMargin, onPress, ...props 
   );
 }
 
-const rankSize = (ratio: number) => ({ fontSize: 16 * ratio, lineHeight: 18 * ratio });
+const alone = { rank: 16, suit: 14, ten: '10' };
+const inFan = { rank: 14, suit: 10, ten: 'T' };
 
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    borderWidth: 1,
+    borderWidth: BORDER,
     borderColor: '#d4d4d8',
     backgroundColor: colors.white,
   },

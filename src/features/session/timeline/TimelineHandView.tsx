@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { getNbOfHoleCards } from '@/domain/hand';
+import { createHandNameFromCards, getNbOfHoleCards } from '@/domain/hand';
 import type { Hand } from '@/domain/hand/types';
 import { formatStackSize, getSymbolForCurrency } from '@/domain/money';
 import { startCase } from '@/domain/text';
@@ -44,7 +44,7 @@ export function TimelineHandView({ hand }: { hand: Hand }) {
       <View style={styles.texts}>
         <Text medium numberOfLines={1} style={isIPhone5() ? styles.smallTitle : styles.title}>
           {outcomes.get(hasHeroWon as boolean)}
-          {startCase(heroHandName)} in {hand.history.heroPosition}
+          {startCase(heroHandName) || createHandNameFromCards(heroCards)} in {hand.history.heroPosition}
         </Text>
         <Text
           numberOfLines={1}
