@@ -9,9 +9,13 @@ const TOLERANCE = 0.00001;
 export const isShareAvailable = (pkg: SoldPackage, share: number): boolean =>
   share > 0 && getPercentageSold(pkg) + share <= (pkg.maxPercentageSold ?? 1) + TOLERANCE;
 
-/** Whether the stakers hold more than was ever for sale. */
-export const isOversold = (pkg: SoldPackage): boolean =>
-  getPercentageSold(pkg) > (pkg.maxPercentageSold ?? 1) + TOLERANCE;
+/** How much more the stakers hold than was ever for sale. */
+export function getShareOversold(pkg: SoldPackage): number {
+  const share = getPercentageSold(pkg) - (pkg.maxPercentageSold ?? 1);
+  return share > TOLERANCE ? share : 0;
+}
+
+export const isOversold = (pkg: SoldPackage): boolean => getShareOversold(pkg) > 0;
 
 export const getPercentageAvailable = (pkg: SoldPackage): number =>
   Math.max(0, settle((pkg.maxPercentageSold ?? 1) - getPercentageSold(pkg)));

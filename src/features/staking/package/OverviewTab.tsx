@@ -8,6 +8,7 @@ import { ReportSectionTitle } from '@/ui/cards';
 import { CardColumn } from '@/ui/misc';
 import { Text } from '@/ui/text';
 import { PackageBanner, PackageDescription, PackageFigures, TournamentCard } from '@/views/package';
+import { OversoldNote } from './OversoldNote';
 import { PackageGuide } from './PackageGuide';
 import type { PackageTabKey } from './StakingPackageTabs';
 
@@ -24,6 +25,7 @@ export function OverviewTab({ pkg, onTabChange }: OverviewTabProps) {
     <View style={styles.column}>
       <PackageBanner pkg={pkg} />
       <PackageGuide pkg={pkg} onTabChange={onTabChange} />
+      <OversoldNote pkg={pkg} />
       <Facts pkg={pkg} />
       <Button text={t('Common.share')} iconName="Share" onPress={() => navigate('SharePackage', { pkgId })} />
       <Button

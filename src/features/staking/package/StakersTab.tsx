@@ -5,22 +5,32 @@ import type {
   UserSearchResultFragmentFragment as UserSearchResult,
   useStakingPackageMetaQuery,
 } from '@/api/operations';
-import { addStakerToPkg, getPercentageAvailable, type Staker, type StakingPackage } from '@/domain/staking';
+import { catchUp } from '@/api/sync';
+import {
+  addStakerToPkg,
+  getPercentageAvailable,
+  getShareOversold,
+  type Staker,
+  type StakingPackage,
+} from '@/domain/staking';
 import { afterTransition, useHomeNavigation, usePick } from '@/navigation';
 import { changePackage } from '@/state/packages';
 import { useAppDispatch } from '@/state/store';
-import { Button, Touchable } from '@/ui/buttons';
+import { Button, Touchable, useBusy } from '@/ui/buttons';
 import { ReportSectionTitle } from '@/ui/cards';
 import { ArrowRightIcon, CopyIcon, UserPlusIcon } from '@/ui/icons';
 import { CardColumn, Dot } from '@/ui/misc';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
+import { showToast } from '@/ui/toast';
 import { FollowerOrManualDialog } from '../stakers/FollowerOrManualDialog';
+import { tellOversold } from '../stakers/PickPackageScreen';
 import { ReceivedPurchaseRequestCard } from '../stakers/ReceivedPurchaseRequestCard';
 import { ReceivedPurchaseRequestModal } from '../stakers/ReceivedPurchaseRequestModal';
 import { SaleOfferSummary } from '../stakers/SaleOfferSummary';
 import { StakerSummary } from '../stakers/StakerSummary';
 import { StakersChatButton } from '../stakers/StakersChatButton';
+import { OversoldNote } from './OversoldNote';
 
 interface StakersTabProps {
   pkg: StakingPackage;
@@ -45,6 +55,7 @@ export function StakersTab({ pkg, query }: StakersTabProps) {
       {requests && requests.length > 0 && <Requests requests={requests} onPress={setAnswering} />}
       <View style={styles.section}>
         <ReportSectionTitle>My stakers</ReportSectionTitle>
+        <OversoldNote pkg={pkg} />
         {stakers.length === 0 && <Text small>You have not yet added any stakers.</Text>}
         <CardColumn>{stakers}</CardColumn>
       </View>
@@ -71,14 +82,23 @@ function AddButtons({ pkg }: { pkg: StakingPackage }) {
   const { navigate } = useHomeNavigation();
   const dispatch = useAppDispatch();
   const [isAdding, setIsAdding] = useState(false);
+  const { isBusy, oneAtATime } = useBusy();
   const pick = usePick();
   const pkgId = pkg.id;
 
-  const copy = (stakers: Staker[]) => {
+  const copy = oneAtATime(async (stakers: Staker[]) => {
     // They have yet to pay for this package.
     const copies = stakers.map(({ hasPaid, beenPaid, ...staker }) => ({ ...staker, hiddenByUser: false }));
-    dispatch(changePackage(pkgId, (now) => copies.reduce(addStakerToPkg, now)));
-  };
+    // What was left when they were chosen may have been sold with another phone.
+    await catchUp();
+    const add = (now: StakingPackage) => {
+      const next = copies.reduce(addStakerToPkg, now);
+      if (getShareOversold(next) <= getShareOversold(now)) return next;
+      showToast({ type: 'error', title: tellOversold(getShareOversold(next)) });
+      return now;
+    };
+    dispatch(changePackage(pkgId, add));
+  });
   const look = { type: 'secondary', iconRight: true, flexText: true, textAlign: 'left' } as const;
   return (
     <View style={styles.buttons}>
@@ -86,9 +106,10 @@ function AddButtons({ pkg }: { pkg: StakingPackage }) {
         {...look}
         text="Copy stakers from another package"
         Icon={CopyIcon}
+        loading={isBusy}
         onPress={() =>
           navigate('PickPackageScreen', {
-            onSelect: pick(copy),
+            onSelect: pick((stakers: Staker[]) => void copy(stakers)),
             maxPercentageSold: getPercentageAvailable(pkg),
           })
         }

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { syncWithServer } from '@/api/sync';
 import type { StakingPackage } from '@/domain/staking/types';
@@ -30,6 +31,10 @@ function KnownPackage({ pkg, navigation, route }: Props & { pkg: StakingPackage 
 
   const meta = useProposals(pkg.id);
   const reports = useReports(pkg.id);
+  useEffect(() => {
+    // Shares may have been sold with another phone.
+    void syncWithServer({ atOnce: true });
+  }, []);
   const refresh = async () => {
     await syncWithServer();
     if (tab === 'stakers') await meta.refetch();

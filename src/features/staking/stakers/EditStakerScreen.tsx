@@ -26,6 +26,7 @@ import { useActionSheet } from '@/ui/modals';
 import { SettingsSection } from '@/ui/rows';
 import { useSendMessage } from '@/views/user';
 import { MarkupRow } from '../rows';
+import { useCaughtUp } from '../useCaughtUp';
 import { useCloseWhenGone } from '../useCloseWhenGone';
 import { useOwnPackage } from '../useOwnPackage';
 import { PersonRow } from './PersonRow';
@@ -42,7 +43,7 @@ export function EditStakerScreen({ route }: ScreenProps<'EditStaker'>) {
 }
 
 function StakerForm({ pkg, staker }: { pkg: StakingPackage; staker?: Staker }) {
-  const { bind, save, errors, others, isLinked } = useStakerForm(pkg, staker);
+  const { bind, save, isSaving, errors, others, isLinked } = useStakerForm(pkg, staker);
   const showOptions = useOptions(pkg.id, staker?.id);
   return (
     <FormScreen
@@ -51,7 +52,7 @@ function StakerForm({ pkg, staker }: { pkg: StakingPackage; staker?: Staker }) {
       onMorePress={staker && showOptions}
       bar={
         <FormBar>
-          <Button text={t('Common.save')} onPress={() => void save()} />
+          <Button text={t('Common.save')} loading={isSaving} onPress={save} />
         </FormBar>
       }
     >
@@ -158,12 +159,15 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
   const percentageError = getIntegerError(fields.percentage);
   const markupError =
     getOptionalIntegerError(fields.markup) ?? (markup && markup < 0 ? getIntegerError('') : undefined);
-  const isShareTooLarge = fields.percentage !== '' && !isShareKept && !isShareAvailable(others, share);
+  // Where too much was sold, any share may become smaller.
+  const isLowered = staker !== undefined && share > 0 && share < staker.percentageBought;
+  const isShareTooLarge =
+    fields.percentage !== '' && !isShareKept && !isLowered && !isShareAvailable(others, share);
 
+  const error = nameError ?? percentageError ?? markupError ?? (isShareTooLarge ? '' : undefined);
   const save = useSaveOnce(
     () => {
-      const error = nameError ?? percentageError ?? markupError;
-      if (error || isShareTooLarge) return error ?? '';
+      if (error !== undefined) return error;
       const time = sources.now();
       const changes = {
         name: fields.name,
@@ -188,9 +192,12 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
       },
     },
   );
+  const saveNow = () => void save();
+  const { start, isBusy } = useCaughtUp(saveNow);
   return {
     bind,
-    save,
+    save: error === undefined ? start : saveNow,
+    isSaving: isBusy,
     isLinked,
     others: getPercentageSold(others),
     errors: {

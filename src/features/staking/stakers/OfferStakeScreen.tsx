@@ -6,13 +6,14 @@ import { addStakerToPkg, createStaker, getNameOfLinkedStaker, type StakingPackag
 import { type ScreenProps, useHomeNavigation, usePick } from '@/navigation';
 import { changePackage } from '@/state/packages';
 import { useAppDispatch } from '@/state/store';
-import { Button } from '@/ui/buttons';
+import { Button, hapticFail } from '@/ui/buttons';
 import { ReportSectionTitle } from '@/ui/cards';
 import { FormBar, FormScreen, useSaveOnce } from '@/ui/forms';
 import { FeatureList } from '@/ui/sections';
 import { useTheme } from '@/ui/theme';
 import { StakeTerms, useStakeTerms } from '@/views/package';
 import { UserResult } from '@/views/user';
+import { useCaughtUp } from '../useCaughtUp';
 import { useOwnPackage } from '../useOwnPackage';
 
 /** Sells a share to somebody who uses the app. */
@@ -30,16 +31,21 @@ function OfferForm({ pkg, firstUser }: { pkg: StakingPackage; firstUser: UserSea
   const { staking } = useTheme();
   const name = user.name || user.handle || 'them';
 
-  const save = useSaveOnce(() => {
-    const staker = createStaker({
-      userId: user.id,
-      name: getNameOfLinkedStaker(user),
-      markup: terms.markup,
-      percentageBought: terms.share,
-    });
-    dispatch(changePackage(pkg.id, (now) => addStakerToPkg(now, staker)));
-    return undefined;
-  });
+  const save = useSaveOnce(
+    () => {
+      if (!terms.isComplete) return '';
+      const staker = createStaker({
+        userId: user.id,
+        name: getNameOfLinkedStaker(user),
+        markup: terms.markup,
+        percentageBought: terms.share,
+      });
+      dispatch(changePackage(pkg.id, (now) => addStakerToPkg(now, staker)));
+      return undefined;
+    },
+    { showError: hapticFail },
+  );
+  const { start, isBusy } = useCaughtUp(() => void save());
   return (
     <FormScreen
       white
@@ -50,7 +56,8 @@ function OfferForm({ pkg, firstUser }: { pkg: StakingPackage; firstUser: UserSea
           <Button
             text={`Sell ${formatPercentage(terms.share)} of package for ${terms.cost}`}
             disabled={!terms.isComplete}
-            onPress={() => void save()}
+            loading={isBusy}
+            onPress={start}
           />
         </FormBar>
       }

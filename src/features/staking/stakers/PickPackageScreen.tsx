@@ -33,6 +33,9 @@ export function PickPackageScreen({ navigation, route }: ScreenProps<'PickPackag
   );
 }
 
+export const tellOversold = (share: number): string =>
+  `You would oversell this package by ${formatPercentage(share)}`;
+
 interface StakersProps {
   pkg: StakingPackage;
   /** Of the package that they are for. */
@@ -52,12 +55,7 @@ function Stakers({ pkg, maxPercentageSold, onSelect, onDone }: StakersProps) {
   });
   const bar = selected.length > 0 && (
     <>
-      {isOversold && (
-        <SmallError
-          text={`You would oversell this package by ${formatPercentage(share - maxPercentageSold)}`}
-          style={styles.error}
-        />
-      )}
+      {isOversold && <SmallError text={tellOversold(share - maxPercentageSold)} style={styles.error} />}
       <FormBar>
         <Button text="Add stakers" disabled={isOversold} onPress={add} />
       </FormBar>

@@ -48,6 +48,21 @@ test.each([
   if (error) expect(screen.getByText(error)).toBeTruthy();
 });
 
+test.each([
+  ['40', 0.4],
+  ['51', 0.5],
+])(
+  'of a package that sells half, and 80 %% of it, a share of 50 %% may become "%s" %%',
+  async (typed, held) => {
+    const pkgId = sell(0.5, { percentageBought: 0.3 }, { percentageBought: 0.5 });
+    renderScreen(EditStakerScreen, { pkgId, stakerId: 's1' });
+    await userEvent.clear(field('Stake Percentage'));
+    await userEvent.type(field('Stake Percentage'), typed);
+    await press('Save');
+    expect(stakersOf(pkgId)[1]!.percentageBought).toBe(held);
+  },
+);
+
 test('a payment is marked without a change of the share, however odd it is, or of a free stake', async () => {
   const pkgId = sell(1, { percentageBought: 2 / 3, markup: 0 }, { percentageBought: 1 / 3 });
   renderScreen(EditStakerScreen, { pkgId, stakerId: 's0' });
