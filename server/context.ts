@@ -59,6 +59,8 @@ export function requireAdmin(context: Context) {
 
 /** All statements of the work take effect, or none. */
 export function transaction<Result>({ sql }: Context, work: () => Result): Result {
+  // A scene is one as a whole.
+  if (sql.db.isTransaction) return work();
   sql.run`BEGIN IMMEDIATE`;
   try {
     const result = work();

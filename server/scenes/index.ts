@@ -21,7 +21,15 @@ const scenes: Record<string, Step[]> = {
 export async function playScene(name: string, context: Context): Promise<void> {
   const steps = scenes[name];
   if (!steps) throw new Error(`There is no scene "${name}". Known: ${Object.keys(scenes).join(', ')}.`);
-  // A store that was kept already has its players.
-  if (context.sql.get`SELECT 1 FROM users`) return;
-  for (const step of steps) await step(context);
+  const { sql } = context;
+  // Whole or not at all, also when it is stopped half-way or another server begins with the same store.
+  sql.run`BEGIN IMMEDIATE`;
+  try {
+    // A store that was kept already has its players.
+    if (!sql.get`SELECT 1 FROM users`) for (const step of steps) await step(context);
+    sql.run`COMMIT`;
+  } catch (error) {
+    sql.run`ROLLBACK`;
+    throw error;
+  }
 }
