@@ -16,7 +16,7 @@ export function deliverMails(events: EventEmitter, folder: string) {
     const mail = `To: ${to}\nSubject: ${subject}\n\n${text}\n${link}\n`;
     console.info(`\n${mail}`);
     mkdirSync(folder, { recursive: true });
-    const time = new Date().toISOString().replace(/\D/g, '').slice(0, 14);
+    const time = new Date().toISOString().replace(/\D/g, '').slice(0, 17);
     count += 1;
     writeFileSync(join(folder, `${time}-${count} ${subject}.txt`), mail);
   });
