@@ -1,15 +1,5 @@
-import { dirname, join } from 'node:path';
-import { deliverMails } from './mailbox.ts';
-import { startServer } from './server.ts';
+import { runServer } from './run.ts';
 
-const { HOST, PORT = '4000', STORE = 'server.sqlite', SCENE, WEB, TEST } = process.env;
-const { url, events } = await startServer({
-  host: HOST,
-  port: Number(PORT),
-  store: STORE,
-  scene: SCENE,
-  web: WEB,
-  test: TEST === '1',
-});
-deliverMails(events, join(dirname(STORE), 'mails'));
+const { WEB, TEST } = process.env;
+const { url } = await runServer({ web: () => WEB, test: TEST === '1' });
 console.info(`Listening on ${url}`);

@@ -149,6 +149,10 @@ export async function startServer({
   const http = serve({ fetch: app.fetch, hostname: host, port }) as Server;
   // A slow network takes longer than Node's five minutes for the records of years.
   http.requestTimeout = 0;
+  await once(http, 'listening').catch((error) => {
+    database.close();
+    throw error;
+  });
   const subscriptions = useServer<Record<string, unknown>, { context: Context }>(
     {
       schema,
@@ -167,7 +171,6 @@ export async function startServer({
     },
     new WebSocketServer({ server: http, path: '/graphql' }),
   );
-  await once(http, 'listening');
   const name = ['0.0.0.0', '::'].includes(host) ? (findNetworkAddress() ?? '127.0.0.1') : host;
   const url = `http://${name}:${(http.address() as AddressInfo).port}`;
 
