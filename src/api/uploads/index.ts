@@ -1,2 +1,2 @@
 export { compressQuality } from './compressQuality';
-export { useUploadImage } from './useUploadImage';
+export { UnreadableFileError, useUploadImage } from './useUploadImage';

@@ -4,6 +4,7 @@ import { log } from '@/platform/log';
 import { media, type PickedAsset, type PickerResult } from '@/platform/media';
 import { useGetSignedUploadUrlMutation } from '../operations';
 import { compressQuality } from './compressQuality';
+import { dropPlace } from './dropPlace';
 
 interface UploadOptions {
   /** Begins the stored file's name: what the picture is for. */
@@ -17,13 +18,16 @@ const kinds = {
   video: { extension: 'mp4', contentType: 'video/mp4' },
 };
 
+/** The chosen file is damaged, or no photo or video at all. */
+export class UnreadableFileError extends Error {}
+
 /** Puts a picked photo or video on the server, made small before it leaves the device. */
 export function useUploadImage() {
   const [loading, setLoading] = useState(false);
   const [progress, setProgress] = useState(0);
   const [getSignedUploadUrl] = useGetSignedUploadUrlMutation();
 
-  /** Answers the file's public address, or nothing when the upload failed. */
+  /** Answers the file's public address, or nothing when the upload failed. Fails for what is no photo or video. */
   const upload = useCallback(
     async (
       { assets }: PickerResult,
@@ -36,10 +40,13 @@ export function useUploadImage() {
       setProgress(0);
       setLoading(true);
       try {
-        const small =
+        const shrinking =
           asset.type === 'image'
-            ? await compressImage(asset, maxDimension)
-            : await media.shrinkVideo(asset.uri, (done) => startTransition(() => setProgress(done)));
+            ? compressImage(asset, maxDimension)
+            : media.shrinkVideo(asset.uri, (done) => startTransition(() => setProgress(done)));
+        const small = await shrinking.catch((cause) => {
+          throw new UnreadableFileError('The file could not be read', { cause });
+        });
         const { extension, contentType } = kinds[asset.type];
         const photoId = `${prefix}-${sources.newId()}.${extension}`;
         const { data } = await getSignedUploadUrl({ variables: { input: { photoId } } });
@@ -47,6 +54,7 @@ export function useUploadImage() {
         if (!url) return undefined;
 
         const body = await (await fetch(small)).arrayBuffer();
+        if (asset.type === 'video') dropPlace(body);
         const { fileSize } = asset;
         log.info('Reduced', fileSize, 'to', body.byteLength, `(${body.byteLength / (fileSize ?? 1)})`);
         const answer = await fetch(url, { method: 'PUT', body, headers: { 'Content-Type': contentType } });
@@ -54,6 +62,7 @@ export function useUploadImage() {
         return url.split('?')[0];
       } catch (error) {
         log.error('Upload failed', error);
+        if (error instanceof UnreadableFileError) throw error;
         return undefined;
       } finally {
         setLoading(false);

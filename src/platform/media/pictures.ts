@@ -7,19 +7,27 @@ import {
   requestCameraPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
-import type { Media, PickOptions } from './types';
+import type { Media, PickerResult, PickOptions } from './types';
 
-const pickerOptions = ({ withVideos, square }: PickOptions = {}): ImagePickerOptions => ({
-  mediaTypes: withVideos ? ['images', 'videos'] : ['images'],
-  videoMaxDuration: 120,
+const pickerOptions = ({ longestVideo, square }: PickOptions = {}): ImagePickerOptions => ({
+  mediaTypes: longestVideo ? ['images', 'videos'] : ['images'],
+  videoMaxDuration: longestVideo,
   ...(square && { allowsEditing: true, aspect: [1, 1] }),
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Current,
 });
 
+/** A phone tells a video's length in milliseconds. */
+const SECOND = process.env.EXPO_OS === 'web' ? 1 : 1000;
+
+const toSeconds = ({ canceled, assets }: PickerResult): PickerResult => ({
+  canceled,
+  assets: assets?.map((asset) => ({ ...asset, duration: asset.duration && asset.duration / SECOND })) ?? null,
+});
+
 /** Works alike on the phone and in the browser. */
 export const pictures: Omit<Media, 'saveToLibrary' | 'shrinkVideo'> = {
-  pickFromLibrary: (options) => launchImageLibraryAsync(pickerOptions(options)),
-  shoot: (options) => launchCameraAsync(pickerOptions(options)),
+  pickFromLibrary: async (options) => toSeconds(await launchImageLibraryAsync(pickerOptions(options))),
+  shoot: async (options) => toSeconds(await launchCameraAsync(pickerOptions(options))),
 
   async allowCamera() {
     const now = await getCameraPermissionsAsync();

@@ -6,6 +6,8 @@ export interface PickedAsset {
   height: number;
   /** In bytes. */
   fileSize?: number;
+  /** Of a video, in seconds, where the picker tells it. */
+  duration?: number | null;
 }
 
 export interface PickerResult {
@@ -14,8 +16,8 @@ export interface PickerResult {
 }
 
 export interface PickOptions {
-  /** Videos of up to two minutes may be chosen or shot too. */
-  withVideos?: boolean;
+  /** Videos may be chosen or shot too. The camera stops after so many seconds, the library offers longer ones. */
+  longestVideo?: number;
   /** The player cuts a square out of the photo, where the device lets them. */
   square?: boolean;
 }

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { useUploadImage } from '@/api/uploads';
+import { UnreadableFileError, useUploadImage } from '@/api/uploads';
 import { log } from '@/platform/log';
 import { media, type PickerResult } from '@/platform/media';
 import { openSettings } from '@/platform/permissions';
@@ -14,6 +14,27 @@ export interface PickedImage {
   aspectRatio: number;
 }
 
+/** In seconds. */
+const LONGEST_VIDEO = 120;
+const withVideos = { longestVideo: LONGEST_VIDEO };
+
+const OFFLINE = 'Make sure you have an active internet connection.';
+const UNREADABLE = 'This file can’t be read. Please choose another one.';
+const TOO_LONG = `Videos can be up to ${LONGEST_VIDEO} seconds long.`;
+
+const sayFailure = (message: string) => showToast({ type: 'error', title: 'Upload failed', message });
+
+/** What keeps a video from being shown to others, if anything. A picture shows it as soon as it is made small. */
+function findFault({ assets }: PickerResult): string | undefined {
+  const [asset] = assets ?? [];
+  if (asset?.type !== 'video') return;
+  // So a browser calls a film that it can't play.
+  if (!asset.width || !asset.height) return UNREADABLE;
+  // A camera takes a moment to stop. A film without an end has just not told its length.
+  const { duration } = asset;
+  if (duration && Number.isFinite(duration) && duration > LONGEST_VIDEO + 1) return TOO_LONG;
+}
+
 /** Lets the player choose a file and puts it on the server. Fails when it doesn't get there. */
 function usePickerWithUpload(choose: () => Promise<PickerResult>) {
   const [running, setRunning] = useState(0);
@@ -23,13 +44,17 @@ function usePickerWithUpload(choose: () => Promise<PickerResult>) {
     try {
       const result = await choose();
       if (result.canceled) throw new Error('User cancelled');
-      const uri = await upload(result, { prefix: 'post', maxDimension: 1200 });
+      const fault = findFault(result);
+      if (fault) {
+        sayFailure(fault);
+        throw new Error('The file was refused');
+      }
+      const uri = await upload(result, { prefix: 'post', maxDimension: 1200 }).catch((error) => {
+        if (error instanceof UnreadableFileError) sayFailure(UNREADABLE);
+        throw error;
+      });
       if (!uri) {
-        showToast({
-          type: 'error',
-          title: 'Upload failed',
-          message: 'Make sure you have an active internet connection.',
-        });
+        sayFailure(OFFLINE);
         throw new Error('Upload did not return uri');
       }
       const [asset] = result.assets ?? [];
@@ -41,7 +66,7 @@ function usePickerWithUpload(choose: () => Promise<PickerResult>) {
   return { run, loading: running > 0, uploadLoading, progress };
 }
 
-const pickFromLibrary = () => media.pickFromLibrary({ withVideos: true });
+const pickFromLibrary = () => media.pickFromLibrary(withVideos);
 
 export function usePickAndUploadImage() {
   const { run, ...state } = usePickerWithUpload(pickFromLibrary);
@@ -51,7 +76,7 @@ export function usePickAndUploadImage() {
 export function useTakeAndUploadImage() {
   const { showConfirm } = useConfirm();
   const shoot = useCallback(async () => {
-    if (await media.allowCamera()) return media.shoot({ withVideos: true });
+    if (await media.allowCamera()) return media.shoot(withVideos);
     showConfirm({
       title: 'No camera permission',
       text: 'Please grant camera permission to Stackory and try again.',
