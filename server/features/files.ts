@@ -23,6 +23,13 @@ export function getUploads({ imgUris, imgAspectRatios }: Attached) {
   return { imgUris: shown.map(({ uri }) => uri), imgAspectRatios: shown.map(({ ratio }) => ratio) };
 }
 
+/** The bytes that a request asks for, from the first up to and without the last; players skip within a film so. */
+function readRange(range: string | null, size: number): [from: number, to: number] | undefined {
+  const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? [];
+  if (from) return [Number(from), to ? Math.min(Number(to) + 1, size) : size];
+  return to ? [Math.max(0, size - Number(to)), size] : undefined;
+}
+
 /** Pictures and videos that players show to others. */
 export const files: Feature = {
   resolvers: {
@@ -44,14 +51,24 @@ export const files: Feature = {
       return new Response(null, { status: changes ? 200 : 409 });
     },
 
-    'GET /files/:name'(_request, { sql }, { name = '' }) {
+    'GET /files/:name'(request, { sql }, { name = '' }) {
       const file = sql.get`SELECT data FROM files WHERE name = ${name}`;
       const headers = {
         'content-type': name.endsWith('mp4') ? 'video/mp4' : 'image/jpeg',
         'cache-control': 'max-age=31536000, immutable',
+        'accept-ranges': 'bytes',
       };
       if (!file) return new Response(null, { status: 404 });
-      return new Response(file.data as Uint8Array<ArrayBuffer>, { headers });
+      const data = file.data as Uint8Array<ArrayBuffer>;
+      const range = readRange(request.headers.get('range'), data.length);
+      if (!range) return new Response(data, { headers });
+      const [from, to] = range;
+      const isThere = from < to;
+      const part = isThere ? `${from}-${to - 1}` : '*';
+      return new Response(isThere ? data.subarray(from, to) : null, {
+        status: isThere ? 206 : 416,
+        headers: { ...headers, 'content-range': `bytes ${part}/${data.length}` },
+      });
     },
 
     async 'GET /default-avatar.jpg'() {

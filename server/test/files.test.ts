@@ -19,6 +19,19 @@ test('an uploaded picture is public and cannot be replaced', async () => {
   assert.equal(await put(await address(), 'two'), 409);
   const picture = await fetch(url.split('?')[0]!);
   assert.deepEqual([await picture.text(), picture.headers.get('content-type')], ['one', 'image/jpeg']);
+
+  const part = async (range: string) => {
+    const answer = await fetch(url.split('?')[0]!, { headers: { range: `bytes=${range}` } });
+    return [answer.status, answer.headers.get('content-range'), await answer.text()];
+  };
+  assert.deepEqual(await Promise.all(['0-', '1-1', '1-99', '-2', '3-', 'x'].map(part)), [
+    [206, 'bytes 0-2/3', 'one'],
+    [206, 'bytes 1-1/3', 'n'],
+    [206, 'bytes 1-2/3', 'ne'],
+    [206, 'bytes 1-2/3', 'ne'],
+    [416, 'bytes */3', ''],
+    [200, null, 'one'],
+  ]);
 });
 
 test('backups and exports belong to their user; whoever has the address may load a file', async () => {
