@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './journey';
 
@@ -104,4 +105,42 @@ test('a story waits for a draft, and lets the player turn back from its end', as
   await drag({ x: 100, y: 150 }, { x: 200, y: 150 });
   await expect(viewer.getByRole('link', { name: 'cleo', exact: true })).toBeHidden();
   await expectPlace('harbour', '1/2');
+});
+
+test('a film in a story is watched while the story waits, and tells nobody where it was taken', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const place = '+50.8503';
+  expect(readFileSync('e2e/film.mp4', 'latin1')).toContain(place);
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Social' }).click();
+  await page.getByRole('button', { name: 'Add a post', exact: true }).last().click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Photo', exact: true }).last().click();
+  await (await chooser).setFiles('e2e/film.mp4');
+  const stored = await page.waitForResponse(/\/files\/post-.*mp4$/);
+  await page.getByPlaceholder('What happened?').fill('Watch this');
+  await page.getByRole('button', { name: 'Post', exact: true }).click();
+  await expect(page.getByTestId('CreatePublicPostScreen')).toHaveCount(0);
+  const film = Buffer.from(await (await fetch(stored.url())).arrayBuffer());
+  expect(film.toString('latin1')).not.toContain(place);
+
+  const other = await (await browser.newContext({ baseURL })).newPage();
+  const { viewer, open, expectPlace } = stories(other);
+  await signIn(other, 'bob@example.org');
+  await other.getByRole('tab', { name: 'Social' }).click();
+  await open('ann');
+  await expect(viewer.getByText('Watch this')).toBeVisible();
+  const item = await viewer.getByRole('slider').first().getAttribute('aria-valuetext');
+  await viewer.getByRole('button', { name: 'Play video' }).click();
+  const player = other.getByRole('dialog', { name: 'Video' });
+  await expect
+    .poll(() => player.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime))
+    .toBeGreaterThan(1);
+  // Longer than an item lasts.
+  await other.waitForTimeout(5500);
+  await player.getByRole('button', { name: 'Close' }).click();
+  await expectPlace('ann', item!);
 });

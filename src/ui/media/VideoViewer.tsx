@@ -18,7 +18,9 @@ export const VideoViewer = ({ visible, onClose, uri }: VideoViewerProps) => (
 );
 
 function Film({ uri, size }: { uri: string; size: { width: number; height: number } }) {
-  const player = useVideoPlayer(uri, (film) => film.play());
+  const player = useVideoPlayer(uri);
+  // In a browser a player without a view has nothing to play.
+  useEffect(() => player.play(), [player]);
   useEffect(() => {
     unlockOrientation();
     return lockPortrait;

@@ -20,6 +20,7 @@ interface PhotoCarouselProps {
   onRemoveUri?: (uri: string) => void;
   /** An upload is under way. */
   loading?: boolean;
+  /** Pictures can't be pressed or leafed through. */
   disableTouch?: boolean;
 }
 
@@ -68,13 +69,15 @@ export function PhotoCarousel({
         <Pages width={width} index={index} onIndexChange={setIndex} isFixed={look.disableTouch}>
           {media.map((uri) =>
             isVideo(uri) ? (
-              <Video key={uri} uri={uri} style={size} disabled={look.disableTouch} />
+              <Video key={uri} uri={uri} style={size} />
+            ) : look.disableTouch ? (
+              // No button at all: in a browser a disabled one keeps the press from what lies around it.
+              <Image key={uri} source={{ uri }} contentFit="cover" style={size} />
             ) : (
               <Pressable
                 key={uri}
                 accessibilityRole="imagebutton"
                 accessibilityLabel={say('Show picture')}
-                disabled={look.disableTouch}
                 onPress={() => setIsOpen(true)}
               >
                 <Image source={{ uri }} contentFit="cover" style={size} />

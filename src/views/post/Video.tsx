@@ -7,20 +7,25 @@ import { Touchable } from '@/ui/buttons';
 import { Image, PlayIcon } from '@/ui/icons';
 import { VideoViewer } from '@/ui/media';
 import { makeStyles } from '@/ui/theme';
+import { useStoryContext } from './story';
 
 interface VideoProps {
   uri: string;
   /** Its size. */
   style: StyleProp<ViewStyle>;
-  disabled?: boolean;
 }
 
 /** The first picture of a film; a press plays it. */
-export function Video({ uri, style, disabled }: VideoProps) {
+export function Video({ uri, style }: VideoProps) {
   const styles = useStyles();
   const [thumbnail, setThumbnail] = useState<Thumbnail>();
   const [isLoading, setIsLoading] = useState(true);
   const [isPlaying, setIsPlaying] = useState(false);
+  const story = useStoryContext();
+  const watch = (isWatching: boolean) => {
+    setIsPlaying(isWatching);
+    story?.onWatch(isWatching);
+  };
 
   useEffect(() => {
     let isCurrent = true;
@@ -38,9 +43,8 @@ export function Video({ uri, style, disabled }: VideoProps) {
     <Touchable
       accessibilityRole="button"
       accessibilityLabel={say('Play video')}
-      disabled={disabled}
       style={[styles.tile, style]}
-      onPress={() => setIsPlaying(true)}
+      onPress={() => watch(true)}
     >
       {thumbnail && <Image source={thumbnail} contentFit="cover" style={styles.picture} />}
       {isLoading ? (
@@ -50,7 +54,7 @@ export function Video({ uri, style, disabled }: VideoProps) {
           <PlayIcon size={28} weight="fill" color="#fff" />
         </View>
       )}
-      <VideoViewer visible={isPlaying} onClose={() => setIsPlaying(false)} uri={uri} />
+      <VideoViewer visible={isPlaying} onClose={() => watch(false)} uri={uri} />
     </Touchable>
   );
 }

@@ -5,6 +5,8 @@ interface StoryContextValue {
   onPressAvatar: () => void;
   onPressReadMore: () => void;
   onPressLink: () => void;
+  /** A film covers the story, or has been closed. */
+  onWatch: (isWatching: boolean) => void;
 }
 
 const StoryContext = createContext<StoryContextValue | undefined>(undefined);

@@ -66,6 +66,7 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
   /** Also on what takes the press itself, such as a card or the name. */
   const [isTouched, setIsTouched] = useState(false);
   const [hasDraft, setHasDraft] = useState(false);
+  const [isWatching, setIsWatching] = useState(false);
   const [restarts, setRestarts] = useState(0);
   const isAway = useAppState() !== 'active';
   const item = story.items[index];
@@ -80,7 +81,7 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
     turn: `${item?.id} ${restarts}`,
     isOff: !isActive || isReactionPickerOpen,
     // With a draft, so that it isn't sent to the next item.
-    isPaused: isHeld || isTouched || props.isMoving || isInputFocused || hasDraft || isAway,
+    isPaused: isHeld || isTouched || props.isMoving || isInputFocused || hasDraft || isWatching || isAway,
     onEnd: goToNextFeedItem,
   });
   useSeen(story, item, isActive);
@@ -161,7 +162,14 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
         onPress={onPress}
         style={styles.body}
       >
-        <StoryProvider value={{ onPressAvatar: onClose, onPressReadMore: openComments, onPressLink: stop }}>
+        <StoryProvider
+          value={{
+            onPressAvatar: onClose,
+            onPressReadMore: openComments,
+            onPressLink: stop,
+            onWatch: setIsWatching,
+          }}
+        >
           <Fitting>
             <FeedItem key={item.id} item={item.item} />
           </Fitting>
