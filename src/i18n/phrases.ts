@@ -280,6 +280,12 @@ const problems = {
     'Esta publicación se ha eliminado.',
     'Cette publication a été supprimée.',
   ],
+  'Pictures that can’t be read: {count}.': [
+    'Bilder, die nicht gelesen werden können: {count}.',
+    'Immagini che non si possono leggere: {count}.',
+    'Imágenes que no se pueden leer: {count}.',
+    'Images qui ne peuvent pas être lues : {count}.',
+  ],
   'The backup was not deleted.': [
     'Das Backup wurde nicht gelöscht.',
     'Il backup non è stato eliminato.',

@@ -6,4 +6,10 @@ export async function scanPaper(_mostPages: number): Promise<string[]> {
   return scanner.pages;
 }
 
-export const keepPaper = async (uri: string): Promise<string> => uri;
+/** Pages that can't be read. */
+export const damaged = new Set<string>();
+
+export async function keepPaper(uri: string): Promise<string> {
+  if (damaged.has(uri)) throw new Error('Not a picture');
+  return uri;
+}

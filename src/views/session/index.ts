@@ -12,7 +12,7 @@ export {
 export { SessionWonModalProvider, useSessionWonModal } from './SessionWonModal';
 export { shareSessionId } from './sharing';
 export { useAskToDeleteSession } from './useAskToDeleteSession';
-export { addDocument, useDocumentScans } from './useDocumentScans';
+export { addDocuments, useDocumentScans } from './useDocumentScans';
 export { useSessionActionSheet } from './useSessionActionSheet';
 export { useSessionLikesAndComments } from './useSessionLikesAndComments';
 export { VisibilityBadge } from './VisibilityBadge';

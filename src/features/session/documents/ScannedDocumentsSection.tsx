@@ -12,7 +12,7 @@ import { FilesIcon } from '@/ui/icons';
 import { useConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
-import { addDocument, useDocumentScans } from '@/views/session';
+import { addDocuments, useDocumentScans } from '@/views/session';
 import { ScannedDocumentTile } from './ScannedDocumentTile';
 
 interface ScannedDocumentsSectionProps {
@@ -37,8 +37,7 @@ export function ScannedDocumentsSection({ session, ...props }: ScannedDocumentsS
     const uri = assets?.[0]?.uri;
     if (!uri) return;
     track('SCAN_DOCUMENT');
-    await dispatch(addDocument(id, uri));
-    hapticSuccess();
+    if (await dispatch(addDocuments(id, [uri]))) hapticSuccess();
   };
   return (
     <View style={styles.section}>
