@@ -37,7 +37,8 @@ function convert(url: string): string | undefined {
  */
 export function getDeeplinkForURL(url: string): string {
   // A browser has only the path of a link that somebody shared. The app's own addresses begin otherwise.
-  if (/^\/(@|[su]\/|package\/)/.test(url)) return getDeeplinkForURL(webAddress + url);
+  if (/^\/(@|[su]\/|package\/|(home\/)?table-draw\/|chip-count\/)/.test(url))
+    return getDeeplinkForURL(webAddress + url);
   if (url.startsWith(SCHEME) || !URL.canParse(url)) return url;
   const link = convert(url);
   if (link) return SCHEME + link;

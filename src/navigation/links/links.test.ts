@@ -18,6 +18,9 @@ test.each([
   ['/s/s1', 'stackory://publicsession/s1'],
   ['/@anna', 'stackory://publicprofile/anna'],
   ['/package/p1', 'stackory://publicpackage/p1'],
+  ['/table-draw/7', 'stackory://tabledraw/7'],
+  ['/home/table-draw/7', 'stackory://tabledraw/7'],
+  ['/chip-count/7', 'stackory://chipcounttable/7'],
   ['/feed', '/feed'],
   ['', ''],
 ])('%s stands for %s', (address, link) => {

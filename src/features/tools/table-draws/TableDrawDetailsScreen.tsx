@@ -9,6 +9,9 @@ import { writeBlinds, writePlayers } from './figures';
 import { EmptySeatEntry, SeatedPlayerEntry } from './PlayerStackEntry';
 import { useIsOwnEntry } from './useIsOwnEntry';
 
+/** A wrong number would else bring that many empty seats. */
+const MOST_SEATS = 12;
+
 /** Who sits at a table; a press looks up what they have won so far. */
 export function TableDrawDetailsScreen({ route: { params } }: ScreenProps<'TableDrawDetails'>) {
   const { tableNumber, players, avgStack, bigBlind } = params;
@@ -16,7 +19,11 @@ export function TableDrawDetailsScreen({ route: { params } }: ScreenProps<'Table
   const isOwn = useIsOwnEntry();
   const level = writeBlinds(params);
   const field = [...writePlayers(params), ...(avgStack ? [`${formatNumber(avgStack)} (avg)`] : [])];
-  const seats = Math.max(0, ...players.map(({ seatNumber }) => seatNumber ?? 0));
+  const taken = players.flatMap(({ seatNumber }) => seatNumber ?? []);
+  const seats = [
+    ...Array.from({ length: Math.min(MOST_SEATS, Math.max(0, ...taken)) }, (_, place) => place + 1),
+    ...taken.filter((seatNumber) => seatNumber > MOST_SEATS),
+  ];
   return (
     <ScreenContainer white withBackButton onClose={navigation.goBack} testID="TableDrawDetailsScreen">
       <ScreenTitle style={styles.title}>Table {tableNumber ?? '?'}</ScreenTitle>
@@ -31,8 +38,7 @@ export function TableDrawDetailsScreen({ route: { params } }: ScreenProps<'Table
         </Text>
       )}
       <ScreenBody style={styles.seats}>
-        {Array.from({ length: seats }, (_, place) => {
-          const seatNumber = place + 1;
+        {seats.map((seatNumber) => {
           const player = players.find((player) => player.seatNumber === seatNumber);
           return player ? (
             <SeatedPlayerEntry

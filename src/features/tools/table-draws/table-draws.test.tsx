@@ -85,6 +85,13 @@ test('a table shows its empty seats, and leads to what its players have won', as
   expect(openedPages.at(-1)).toMatch(/\/search\/\?q=Ann$/);
 });
 
+test('a wrong seat number brings no room full of empty seats', () => {
+  const players = [seats[3], { ...seats[1], seatNumber: 2_000_000_000 }] as never;
+  renderScreen(TableDrawDetailsScreen, { ...draw, tableNumber: '12', players });
+  expect(screen.getAllByText('Empty Seat')).toHaveLength(11);
+  expect(screen.getByText('Ace')).toBeTruthy();
+});
+
 test('chip counts tell who cashed and who is out; a failure is no empty list', () => {
   const players = [
     { name: 'Cid', chips: 5000, payout: 1200 },
