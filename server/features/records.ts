@@ -83,7 +83,9 @@ export function changeRecord<Kind extends keyof Kinds>(
   { ownerId, record }: Stored<Kind>,
 ): number {
   const revision = startRun(context, ownerId, '', 0);
-  context.sql.run`UPDATE records SET data = ${JSON.stringify(record)}, revision = ${revision}
+  const state = JSON.stringify({ deletedAt: record.deletedAt ?? null });
+  context.sql.run`UPDATE records
+    SET data = ${JSON.stringify(record)}, fields = json_patch(fields, ${state}), revision = ${revision}
     WHERE user_id = ${ownerId} AND kind = ${kind} AND id = ${record.id}`;
   return revision;
 }

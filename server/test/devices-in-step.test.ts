@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { setTimeout } from 'node:timers/promises';
 import * as api from '../../src/api/operations.ts';
 import type { Session } from '../../src/domain/session/types.ts';
+import { bringBack, createPackage } from '../../src/domain/staking/index.ts';
 import { device, server } from './device.ts';
 
 const { createSync } = await import('../../src/api/sync/createSync.ts');
@@ -18,6 +19,9 @@ const { getAppLanguage, getNotepad, setAppLanguage, setNotepad } = await import(
   '../../src/state/settings/index.ts'
 );
 const { getAppliedFilters, setFilters } = await import('../../src/state/device/index.ts');
+const { changePackage, deletePackage, getPackages, savePackage } = await import(
+  '../../src/state/packages/index.ts'
+);
 const { sources } = await import('../../src/domain/sources.ts');
 
 // Runs keep a second's distance, which the tests don't wait for unless they are about it.
@@ -321,6 +325,40 @@ test('two devices without a network both add money to a bankroll; a wipe takes i
   one.dispatch({ type: 'RESET' });
   for (const own of [one, two, one]) await own.sync();
   assert.deepEqual([one.movements(), two.movements()], [[], []]);
+});
+
+test('a package that one device deleted comes back with a backup only, whatever others did to it', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  const pkg = createPackage({ name: '', currency: 'USD', type: 'SIMPLE', maxPercentageSold: 1 });
+  const holds = () => [one, two].map(({ getState }) => getPackages(getState()).map(({ name }) => name));
+  const change = (own: typeof one) =>
+    own.dispatch(changePackage(pkg.id, (now) => ({ ...now, name: 'Changed' })));
+  const remove = (own: typeof one) => own.dispatch(deletePackage(pkg.id));
+
+  for (const [first, second] of [
+    [one, two],
+    [two, one],
+  ] as const) {
+    for (const steps of [
+      [remove, change],
+      [change, remove],
+    ]) {
+      first.dispatch(savePackage(bringBack(pkg)));
+      await first.sync();
+      await second.sync();
+      assert.deepEqual(holds(), [[''], ['']]);
+      // The deletion may be the earlier or the later step, and be sent first or last.
+      for (const step of steps) {
+        step(step === remove ? one : two);
+        await setTimeout(5);
+      }
+      await first.sync();
+      await second.sync();
+      await first.sync();
+      assert.deepEqual(holds(), [[], []]);
+    }
+  }
 });
 
 test('a reset replaces the settings and bankrolls of the account, whatever changed elsewhere', async () => {

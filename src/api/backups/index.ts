@@ -1,17 +1,18 @@
 import { addDays } from 'date-fns/addDays';
 import { decompressFromUTF16 } from 'lz-string';
 import { sources } from '@/domain/sources';
+import { bringBack } from '@/domain/staking';
 import { toWholeSeconds } from '@/domain/time';
 import { db, type StoredDocument, storage } from '@/platform/cloud';
 import { auth } from '@/platform/identity';
 import { log } from '@/platform/log';
 import { getSyncedUid, runMigrations } from '@/state/device';
-import { savePackage } from '@/state/packages';
+import { changePackage, savePackage } from '@/state/packages';
 import { getAutomaticBackupIntervalInDays } from '@/state/remote-config';
 import { store } from '@/state/store';
 import { awaitRecords } from '../sync';
 import { getDigest, pack, readContent } from './content';
-import { createRestoreActionForBackup, getLostPackages, type StoredBackup } from './restore';
+import { createRestoreActionForBackup, getLostPackages, getPackageIds, type StoredBackup } from './restore';
 
 export { createRestoreActionForBackup, type StoredBackup };
 
@@ -137,6 +138,8 @@ export async function restoreBackup(userId: string, { id, data }: BackupEntry): 
 
     // First, so that the sessions find their stakers.
     for (const pkg of getLostPackages(backup)) dispatch(savePackage(pkg));
+    // Another device may have deleted one, which this one would hear of only later.
+    for (const id of getPackageIds(backup)) dispatch(changePackage(id, bringBack));
     let unreadable = 0;
     const restore = createRestoreActionForBackup(backup, () => {
       unreadable += 1;

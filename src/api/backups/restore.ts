@@ -48,6 +48,9 @@ export function getLostPackages({ packages = [] }: StoredBackup): StakingPackage
   );
 }
 
+export const getPackageIds = ({ packages = [] }: StoredBackup): string[] =>
+  (packages as (StakingPackage | null)[]).flatMap((pkg) => pkg?.id || []);
+
 type RestoreAction = Extract<SharedAction, { type: 'RESTORE_FROM_BACKUP' }>;
 
 /**

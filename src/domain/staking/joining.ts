@@ -82,13 +82,29 @@ function joinRemovals(some: readonly Removal[], others: readonly Removal[]): Rem
   return addMissing(some.map(pickLater), others);
 }
 
+const getBackAt = ({ id, removed = none }: StakingPackage): number =>
+  removed.find((removal) => removal.id === id)?.at ?? 0;
+
+/** For what a backup holds: a deletion that other devices knew of before takes the package no more. */
+export function bringBack(pkg: StakingPackage): StakingPackage {
+  const { id } = pkg;
+  const at = Math.max(sources.now(), getBackAt(pkg) + 1);
+  return { ...pkg, removed: joinRemovals([{ id, at, isBack: true }], pkg.removed ?? none) };
+}
+
 /**
  * Joins what two devices made of a package apart from each other. The later one holds, but loses nothing that the
  * other changed. The very same package where it knew all of that.
  */
 export function joinPackages(later: StakingPackage, earlier: StakingPackage): StakingPackage {
+  // A change by a device that didn't know of a deletion undoes none.
+  const [deleted, other] = later.deletedAt ? [later, earlier] : [earlier, later];
+  if (deleted.deletedAt) {
+    const isBack = getBackAt(other) > Math.max(deleted.deletedAt, getBackAt(deleted));
+    return isBack ? other : deleted;
+  }
   // What makes no sense is kept as it came.
-  if (later.deletedAt || earlier.deletedAt || ![later, earlier].every(isCompletePackage)) return later;
+  if (![later, earlier].every(isCompletePackage)) return later;
   const removed = joinRemovals(later.removed ?? none, earlier.removed ?? none);
   const gone = new Set(removed.filter(({ isBack }) => !isBack).map(({ id }) => id));
   const isThere = ({ id }: { id: string }) => !gone.has(id);
