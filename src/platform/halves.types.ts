@@ -44,6 +44,7 @@ export type Halves = [
   Fits<typeof import('./identity'), typeof import('./identity'), typeof import('./identity/double')>,
   Fits<typeof import('./log'), typeof import('./log'), typeof import('./log/double')>,
   Fits<typeof import('./media'), typeof import('./media/index.web'), typeof import('./media/double')>,
+  Fits<typeof import('./network'), typeof import('./network'), typeof import('./network/double')>,
   Fits<
     typeof import('./permissions'),
     typeof import('./permissions/index.web'),

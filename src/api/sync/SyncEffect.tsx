@@ -8,9 +8,9 @@ import { getPlayersRaw } from '@/state/players';
 import { getSessionsRaw } from '@/state/sessions';
 import { getSettingsForSync } from '@/state/settings';
 import type { RootState } from '@/state/types';
-import { useFromBackgroundEffect } from '@/state/useAppState';
+import { useRetryEffect } from '@/state/useRetryEffect';
 import { useAuthContext } from '../auth';
-import { claimRecords, debouncedSync, isBusy, syncWithServer } from './syncWithServer';
+import { claimRecords, debouncedSync, isBusy, retrySoon, syncWithServer } from './syncWithServer';
 
 /** Another object after each change of something that is sent. */
 const getSent = createSelector(
@@ -18,7 +18,7 @@ const getSent = createSelector(
   (...sent) => sent,
 );
 
-/** Starts a sync with the app, at each return to it and after changes. Draws nothing. */
+/** Starts a sync with the app, at each return to it or of the network, and after changes. Draws nothing. */
 export function SyncEffect() {
   const store = useStore<RootState>();
   const { user, initializing } = useAuthContext();
@@ -39,9 +39,11 @@ export function SyncEffect() {
     if (!initializing) onStart();
   }, [initializing]);
 
-  useFromBackgroundEffect(() => {
-    log.info('Syncing because background return');
-    if (isSignedIn && !isBusy()) void syncWithServer();
+  useRetryEffect((cause) => {
+    log.info(`Syncing because ${cause}`);
+    if (!isSignedIn) return;
+    retrySoon();
+    if (!isBusy()) void syncWithServer();
   });
 
   useEffect(() => {

@@ -212,6 +212,11 @@ export function createSync({ store, getUid, send, files }: Options) {
     planned = { at, isFull, timer: setTimeout(start, at - Date.now()) };
   }
 
+  /** For a run that is under way since before the network was back: should it fail, the next one is near. */
+  function retrySoon(): void {
+    retryAfter = FIRST_RETRY;
+  }
+
   let debounce: ReturnType<typeof setTimeout>;
 
   /** For bursts of calls: runs once after the last, with its options. */
@@ -249,6 +254,7 @@ export function createSync({ store, getUid, send, files }: Options) {
     syncWithServer,
     sendChanges,
     debouncedSync,
+    retrySoon,
     claimRecords,
     handOver,
     forget,

@@ -21,10 +21,18 @@ async function send(input: SyncInput) {
   return data?.sync;
 }
 
-export const { syncWithServer, sendChanges, debouncedSync, claimRecords, handOver, forget, isBusy } =
-  createSync({
-    store,
-    getUid: () => auth.getState().user?.uid,
-    send,
-    files: fileStore,
-  });
+export const {
+  syncWithServer,
+  sendChanges,
+  debouncedSync,
+  retrySoon,
+  claimRecords,
+  handOver,
+  forget,
+  isBusy,
+} = createSync({
+  store,
+  getUid: () => auth.getState().user?.uid,
+  send,
+  files: fileStore,
+});

@@ -1,31 +1,24 @@
 import { useEffect } from 'react';
-import { getApolloClient } from '@/api/apollo';
-import { getAccessToken, useAuthContext } from '@/api/auth';
-import { CurrencyRatesDocument } from '@/api/operations';
+import { useAuthContext } from '@/api/auth';
+import { useCurrencyRatesQuery } from '@/api/operations';
 import { log } from '@/platform/log';
 import { setLatestCurrencyRates } from '@/state/currency-rates';
 import { store } from '@/state/store';
 
-async function fetchRates() {
-  try {
-    const { data } = await getApolloClient().query({
-      query: CurrencyRatesDocument,
-      fetchPolicy: 'network-only',
-    });
+export function CurrencyRatesEffect() {
+  const isSignedIn = useAuthContext().user !== null;
+  const { data, error } = useCurrencyRatesQuery({ fetchPolicy: 'network-only', skip: !isSignedIn });
+
+  useEffect(() => {
     if (!data) return;
     const known = Object.entries(data.currencyRates).filter(
       (entry): entry is [string, number] => typeof entry[1] === 'number',
     );
     store.dispatch(setLatestCurrencyRates(Object.fromEntries(known)));
-  } catch (error) {
-    log.warn('The exchange rates could not be fetched', error);
-  }
-}
+  }, [data]);
 
-export function CurrencyRatesEffect() {
-  const isSignedIn = useAuthContext().user !== null;
   useEffect(() => {
-    if (isSignedIn && getAccessToken()) void fetchRates();
-  }, [isSignedIn]);
+    if (error) log.warn('The exchange rates could not be fetched', error);
+  }, [error]);
   return null;
 }

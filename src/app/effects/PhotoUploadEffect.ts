@@ -8,11 +8,11 @@ import { getPhotosWaitingForUpload } from '@/state/device';
 import { getSessionById, setPhotoUri } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
 import type { PhotoToUpload, RootState } from '@/state/types';
-import { useFromBackgroundEffect } from '@/state/useAppState';
+import { useRetryEffect } from '@/state/useRetryEffect';
 
 const PAUSE = 1000;
 
-/** Sends the pictures of sessions, one after the other. One that fails waits for the player's next return. */
+/** Sends the pictures of sessions, one after the other. One that fails waits until the network or the player is back. */
 export function PhotoUploadEffect() {
   const store = useStore<RootState>();
   const queue = useAppSelector(getPhotosWaitingForUpload);
@@ -54,7 +54,7 @@ export function PhotoUploadEffect() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the queue may bring work.
   useEffect(() => onChange(), [queue, isSignedIn]);
 
-  useFromBackgroundEffect(() => {
+  useRetryEffect(() => {
     failed.current.clear();
     void sendAll();
   });

@@ -10,6 +10,7 @@ import { IdentityEffect } from './IdentityEffect';
 import { NotificationStackEffect } from './NotificationStackEffect';
 import { PackageNewsEffect } from './PackageNewsEffect';
 import { PhotoUploadEffect } from './PhotoUploadEffect';
+import { RetryEffect } from './RetryEffect';
 import { StreakSaversEffect } from './StreakSaversEffect';
 import { withDelay } from './withDelay';
 
@@ -28,6 +29,7 @@ const effects = {
   StreakSaversEffect,
   BadgeCountEffect,
   PackageNewsEffect,
+  RetryEffect,
 };
 
 export const AppEffects = () => Object.entries(effects).map(([name, Effect]) => <Effect key={name} />);

@@ -7,6 +7,7 @@ import { afterTransition, useSettingsStackNavigation } from '@/navigation';
 import { log } from '@/platform/log';
 import { isAutomaticBackupsEnabled, setAutomaticBackups } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useRetryEffect } from '@/state/useRetryEffect';
 import { Button, hapticSuccess } from '@/ui/buttons';
 import { ErrorState } from '@/ui/cards';
 import { ClockCounterClockwiseIcon, FilesIcon } from '@/ui/icons';
@@ -44,6 +45,7 @@ function Backups({ userId }: { userId: string }) {
   });
   const load = useEffectEvent(() => void refresh());
   useEffect(() => afterTransition(load), []);
+  useRetryEffect(() => void (error && load()));
 
   return (
     <>
