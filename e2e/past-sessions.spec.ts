@@ -51,3 +51,40 @@ test('last night’s tournament is entered from a preset, and corrected', async 
   await expect(session.getByText('$240.00')).toBeVisible();
   await expect(session.getByText('3h', { exact: true })).toBeVisible();
 });
+
+test('what was open over a flight tells the times of where the player lands', async ({ page }) => {
+  const phone = await page.context().newCDPSession(page);
+  const flyTo = (timezoneId: string) => phone.send('Emulation.setTimezoneOverride', { timezoneId });
+  await flyTo('Europe/Berlin');
+  await page.clock.install({ time: '2027-01-01T07:00:00+01:00' });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await page.getByRole('button', { name: 'Session History: add' }).click();
+  const create = inForm(page, 'CreateSessionScreen');
+  await create.toggle('Session completed');
+  await create.press('Add new session');
+  for (let step = 0; step < 7; step++) await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Finish' }).click();
+  const session = page.getByTestId('SessionScreen');
+  await expect(session.getByText('Jan 1, 5:00 AM')).toBeVisible();
+  await session.getByRole('button', { name: 'Add chips' }).click();
+  const chips = page.getByRole('textbox', { name: 'Chips to add' });
+  await chips.fill('123');
+
+  await flyTo('America/Los_Angeles');
+  await page.clock.runFor(10_000);
+  await expect(page.getByText('Today at 10:0')).toBeVisible();
+  await expect(chips).toHaveValue('123');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(session.getByText('Dec 31, 8:00 PM')).toBeVisible();
+  await session.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('Thu Dec 31, 8:00 PM')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Stats' }).click();
+  await page.getByRole('button', { name: 'Statistics by Month' }).click();
+  const report = page.getByTestId('GeneralMonthByMonthReportScreen');
+  await expect(report.getByText('2026')).toBeVisible();
+  await flyTo('Europe/Berlin');
+  await page.clock.runFor(10_000);
+  await expect(report.getByText('2027')).toBeVisible();
+});

@@ -9,10 +9,13 @@ interface Sources {
   newId: () => string;
   /** The device's locale identifier: "en-US". */
   locale: () => string;
+  /** The time zone that the device is in: "Europe/Brussels". */
+  timeZone: () => string;
 }
 
 export const sources: Sources = {
   now: () => Date.now(),
   newId: () => globalThis.crypto.randomUUID(),
   locale: () => new Intl.DateTimeFormat().resolvedOptions().locale,
+  timeZone: () => new Intl.DateTimeFormat().resolvedOptions().timeZone,
 };

@@ -9,6 +9,7 @@ import * as time from '@/domain/time';
 import { captureException } from '@/platform/crash-reports';
 import { log } from '@/platform/log';
 import { getLatestCurrencyRates } from './currency-rates';
+import { getTimeZone } from './device';
 import { getPackagesForFigures } from './packages';
 import { getStreakSavers, getTimeFormat, getWeekStreaks, getWeeksStartOnMonday } from './settings';
 import { useAppSelector } from './store';
@@ -24,8 +25,9 @@ function createFigures(
   packages: readonly StakingPackage[],
   latestRates: LatestCurrencyRates | undefined,
   timeFormat: TimeFormat,
+  timeZone: string | undefined,
 ) {
-  const sources: statistics.StatsSources = { packages, latestRates, onError: reportSession };
+  const sources: statistics.StatsSources = { packages, latestRates, timeZone, onError: reportSession };
   const withSources =
     <Args extends unknown[], Result>(
       calculate: (...args: [...Args, statistics.StatsSources]) => Result,
@@ -82,11 +84,11 @@ export type Figures = ReturnType<typeof createFigures>;
 
 /** Actions and effects ask for it each time: `getFigures(getState()).getProfit(session)`. */
 export const getFigures = createSelector(
-  [getPackagesForFigures, getLatestCurrencyRates, getTimeFormat],
+  [getPackagesForFigures, getLatestCurrencyRates, getTimeFormat, getTimeZone],
   createFigures,
 );
 
-/** For screens: what shows a figure is drawn anew when packages, rates or formats change. */
+/** For screens: what shows a figure is drawn anew when packages, rates, formats or the time zone change. */
 export const useFigures = (): Figures => useAppSelector(getFigures);
 
 /** For what writes times in its own way; `useFigures` has all common ones. */

@@ -30,7 +30,7 @@ export interface RootState {
   permissions: PermissionsState;
   emojis: { recentEmojis: EmojiEntry[] };
   currencyRates: { latestCurrencyRates?: LatestCurrencyRates };
-  tmp: Record<string, unknown>;
+  tmp: { timeZone?: string };
   presets: PresetsState;
   analytics: { impressions: Impression[] };
   packages: { packages: StakingPackage[] };

@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { getApolloClient } from '@/api/apollo';
 import { getAccessToken, useAuthContext } from '@/api/auth';
 import { HeartBeatDocument } from '@/api/operations';
+import { sources } from '@/domain/sources';
 import { log } from '@/platform/log';
 import { useAppState } from '@/state/useAppState';
 import { getLocationSafe } from '@/ui/device/location';
 
 async function beat() {
   try {
-    const { timeZone: timezoneIana } = new Intl.DateTimeFormat().resolvedOptions();
-    const input = { timezoneIana, ...(await getLocationSafe()) };
+    const input = { timezoneIana: sources.timeZone(), ...(await getLocationSafe()) };
     await getApolloClient().mutate({ mutation: HeartBeatDocument, variables: { input } });
   } catch (error) {
     log.warn('Heartbeat failed', error);

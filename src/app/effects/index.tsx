@@ -12,6 +12,7 @@ import { PackageNewsEffect } from './PackageNewsEffect';
 import { PhotoUploadEffect } from './PhotoUploadEffect';
 import { RetryEffect } from './RetryEffect';
 import { StreakSaversEffect } from './StreakSaversEffect';
+import { TimeZoneEffect } from './TimeZoneEffect';
 import { withDelay } from './withDelay';
 
 /** What goes on beside the screens for as long as the app runs. None of these can navigate. */
@@ -21,6 +22,7 @@ const effects = {
   HeartbeatEffect,
   SyncEffect: withDelay(SyncEffect, { delay: 500 }),
   AppStateChangeEffect,
+  TimeZoneEffect,
   CurrencyRatesEffect,
   PhotoUploadEffect,
   AnalyticsEffect,

@@ -21,6 +21,8 @@ import type { ExtendedSession, StakingStats, StatsInput } from './types.ts';
 /** What the figures depend on besides the sessions. */
 export interface StatsSources extends KnownPackages {
   latestRates: LatestCurrencyRates | undefined;
+  /** Tells of another one: weeks, months and years are the device's. */
+  timeZone?: string;
   /** Told of a session that can't be worked out; it is left out. */
   onError: (error: unknown) => void;
 }
@@ -31,6 +33,7 @@ interface Entry {
   weeksStartOnMonday: boolean;
   includeExpenses: boolean;
   latestRates: LatestCurrencyRates | undefined;
+  timeZone: string | undefined;
   pkg: StakingPackage | undefined;
   extended: ExtendedSession | undefined;
 }
@@ -45,7 +48,7 @@ export function toExtendedSession(
   includeExpenses: boolean,
   sources: StatsSources,
 ): ExtendedSession | undefined {
-  const { latestRates } = sources;
+  const { latestRates, timeZone } = sources;
   const pkg = getPackageOfSession(session, sources);
   const last = entries.get(session);
   if (
@@ -54,6 +57,7 @@ export function toExtendedSession(
     last.weeksStartOnMonday === weeksStartOnMonday &&
     last.includeExpenses === includeExpenses &&
     last.latestRates === latestRates &&
+    last.timeZone === timeZone &&
     last.pkg === pkg
   ) {
     return last.extended;
@@ -68,7 +72,7 @@ export function toExtendedSession(
   // The time of a running session goes on.
   if (isFinished(session)) {
     entries.set(session, {
-      ...{ rates, currency, weeksStartOnMonday, includeExpenses, latestRates, pkg, extended },
+      ...{ rates, currency, weeksStartOnMonday, includeExpenses, latestRates, timeZone, pkg, extended },
     });
   }
   return extended;

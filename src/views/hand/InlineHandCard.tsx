@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { convertHandToHandBlurb } from '@/domain/hand/blurb';
 import type { Hand } from '@/domain/hand/types';
 import { t } from '@/i18n';
+import { useI18n } from '@/state/useI18n';
 import { longPress } from '@/ui/buttons';
 import { Chevron } from '@/ui/sections';
 import { HandSummary } from './HandSummary';
@@ -18,6 +19,7 @@ interface InlineHandCardProps {
 
 /** One line of a recorded hand. A long press offers to delete it. */
 export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, style }: InlineHandCardProps) {
+  useI18n();
   const replay = useReplayHand();
   const askToDelete = useDeleteHand(hand);
   if (hand.version !== 3) return null;

@@ -10,6 +10,7 @@ import { getNetProfitOfPlayer, getNetProfitOfStaker } from '@/domain/staking';
 import { formatDate } from '@/domain/time';
 import { useHomeNavigation } from '@/navigation';
 import { useFigures } from '@/state/figures';
+import { useI18n } from '@/state/useI18n';
 import { Button } from '@/ui/buttons';
 import { GrayCard, TouchableCard } from '@/ui/cards';
 import { FilesIcon, NewspaperIcon } from '@/ui/icons';
@@ -68,6 +69,7 @@ export function MostRecentReportCard({ report, onOpen, children }: MostRecentRep
 
 /** A report that a newer one has replaced. */
 export const ReportCard = memo(({ report }: ReportCardProps) => {
+  useI18n();
   const { general, colors } = useTheme();
   return (
     <TouchableCard style={styles.card} onPress={useOpenReport(report)}>

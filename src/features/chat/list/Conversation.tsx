@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { BasicChatFragmentFragment as BasicChat, ChatFragmentFragment as Chat } from '@/api/operations';
 import { say } from '@/i18n/phrases';
 import { useChatStackNavigation } from '@/navigation';
+import { useI18n } from '@/state/useI18n';
 import { useToday } from '@/state/useToday';
 import { SafeTouchable } from '@/ui/buttons';
 import { BellSlashIcon } from '@/ui/icons';
@@ -23,6 +24,7 @@ interface ConversationProps {
 
 /** A conversation in a list. */
 export const Conversation = memo(function Conversation({ conversation, ...props }: ConversationProps) {
+  useI18n();
   const styles = useStyles();
   const { textColorLight } = useTheme().general;
   const navigation = useChatStackNavigation();

@@ -1,4 +1,5 @@
 import { memo, useState } from 'react';
+import { useI18n } from '@/state/useI18n';
 import { MessageReactionModal } from '../reactions/MessageReactionModal';
 import type { ChatMessageItem, ChatParticipant } from '../types';
 import { DateLabel } from './DateLabel';
@@ -29,6 +30,7 @@ export const ConversationMessage = memo(function ConversationMessage({
   onReply,
   onEdit,
 }: ConversationMessageProps) {
+  useI18n();
   // Not a flag: a row that is used again would open the reactions of another message.
   const [reactingTo, setReactingTo] = useState<string>();
   const { id, key, imgUris, likes } = message;

@@ -7,6 +7,7 @@ import { distinct, truthy } from '@/domain/lists';
 import { getStreakHeatMapDayData, getStreakHeatMapLabels } from '@/domain/statistics';
 import { getCurrentWeekNumber, now, toDate } from '@/domain/time';
 import { useHomeNavigation } from '@/navigation';
+import { getTimeZone } from '@/state/device';
 import { useStreaks } from '@/state/figures';
 import { getSessions } from '@/state/sessions';
 import {
@@ -94,7 +95,10 @@ export function StreaksScreen() {
             />
           </SectionContainer>
         )}
-        <LastYear showStreakRestOfWeek={isStreakStillActive && !hasToPlayThisWeek} />
+        <LastYear
+          key={useAppSelector(getTimeZone)}
+          showStreakRestOfWeek={isStreakStillActive && !hasToPlayThisWeek}
+        />
 
         <SectionContainer style={styles.box}>
           <Text medium>Statistics</Text>
