@@ -5,11 +5,17 @@ test.use({ scene: 'longHistory' });
 test('a backup brings back what a reset took, and the sessions leave as a spreadsheet', async ({
   page,
   context,
+  browser,
+  server,
 }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await signIn(page);
   await expect(page.getByRole('button', { name: /See all/ })).toBeVisible();
+  await press('Add New Bankroll');
+  await page.getByRole('textbox', { name: 'Description' }).fill('London');
+  await page.getByRole('textbox', { name: /^Starting balance/ }).fill('500');
+  await press('Save');
 
   await page.goto('/screen/BackupsListScreen');
   await press('Create new backup');
@@ -35,4 +41,8 @@ test('a backup brings back what a reset took, and the sessions leave as a spread
     'start;end;breakMinutes;location;currency;expenses;profit',
     count + 1,
   ]);
+
+  const tablet = await browser.newPage({ baseURL: server.url });
+  await signIn(tablet);
+  await expect(tablet.getByRole('button', { name: /London/ })).toContainText('$500.00');
 });

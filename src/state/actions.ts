@@ -1,6 +1,12 @@
 import type { Hand } from '@/domain/hand/types';
-import type { BankrollTransaction, CasinoBalanceTransaction } from '@/domain/money/types';
+import type {
+  Bankroll,
+  BankrollTransaction,
+  CasinoBalance,
+  CasinoBalanceTransaction,
+} from '@/domain/money/types';
 import type { Player } from '@/domain/player/types';
+import type { HandRange } from '@/domain/ranges/types';
 import type { Session } from '@/domain/session/types';
 import type { StakingPackage } from '@/domain/staking/types';
 import type {
@@ -46,6 +52,18 @@ export interface SyncResult {
   newLastSyncedAt: number;
 }
 
+/** The lists as they are from then on; those that are absent stay as they are. */
+interface RestoredRecords {
+  sessions: Session[];
+  hands: Hand[];
+  players: Player[];
+  bankrolls?: Bankroll[];
+  casinoBalances?: CasinoBalance[];
+  handRanges?: HandRange[];
+  /** For an empty one. */
+  notepad?: string;
+}
+
 /** Actions that several slices answer, each in its own way. */
 export type SharedAction =
   | { type: 'RESET' }
@@ -62,7 +80,7 @@ export type SharedAction =
       read?: RootState;
       uid?: string;
     }
-  | { type: 'RESTORE_FROM_BACKUP'; payload: { sessions: Session[]; hands: Hand[]; players: Player[] } }
+  | { type: 'RESTORE_FROM_BACKUP'; payload: RestoredRecords }
   | { type: 'SAVE_HAND'; hand: Hand }
   | { type: 'DELETE_HAND'; handId: string }
   | { type: 'DELETE_PLAYER'; id: string }

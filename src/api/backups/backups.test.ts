@@ -9,13 +9,26 @@ import { createPackage, createPackageTournamentFromFormInput, createStaker } fro
 import { documents, files, storage } from '@/platform/cloud/double';
 import { accounts, auth } from '@/platform/identity/double';
 import { remoteValues } from '@/platform/remote-config/double';
-import { forgetAccount, setLastSyncedAt, setOwner } from '@/state/device';
+import {
+  addBankrollTransaction,
+  createBankroll,
+  createBankrollDepositTransaction,
+  deleteBankrollTransaction,
+  editBankroll,
+  getBankrollBalances,
+  getDefaultBankroll,
+  setDefaultBankroll,
+} from '@/state/bankrolls';
+import { createCasinoBalanceForVenue } from '@/state/casino-balances';
+import { forgetAccount, runMigrations, setLastSyncedAt, setOwner } from '@/state/device';
 import { getFigures } from '@/state/figures';
+import { createHandRange, deleteHandRange, getHandRanges, updateHandRange } from '@/state/hand-ranges';
 import { getHands, getHandsRaw } from '@/state/hands';
 import { changePackage, savePackage } from '@/state/packages';
 import { getPlayers, updatePlayer } from '@/state/players';
 import { isVisible } from '@/state/records';
 import { getSessions } from '@/state/sessions';
+import { getNotepad, setNotepad } from '@/state/settings';
 import { store } from '@/state/store';
 import {
   type BackupEntry,
@@ -50,7 +63,8 @@ beforeEach(() => {
   sources.now = () => NOW;
   documents.clear();
   files.clear();
-  hold({});
+  store.dispatch(forgetAccount());
+  store.dispatch({ type: 'RESET' });
 });
 
 const photo = { id: 'seat', uri: 'https://seat', filePath: '/seat.jpg' };
@@ -250,6 +264,52 @@ describe('a backup comes back', () => {
     expect(profit()).toBe(-100);
   });
 
+  test('with all the money, the notes and the hand ranges, also after a reset', async () => {
+    const { dispatch, getState } = store;
+    const look = () => {
+      const state = getState();
+      const { bankrolls, casinoBalances, handRanges } = state;
+      const places = getSessions(state).map(({ id, bankrollId }) => [id, bankrollId]);
+      return [
+        bankrolls,
+        casinoBalances,
+        handRanges,
+        places,
+        [...getBankrollBalances(state)],
+        getNotepad(state),
+      ];
+    };
+    const main = getDefaultBankroll(getState()).id;
+    const deposit = createBankrollDepositTransaction(1000, '2024-01-01T00:00:00Z');
+    dispatch(addBankrollTransaction(main, deposit));
+    dispatch(createBankroll('London', 'GBP', 500, 'london'));
+    dispatch(setDefaultBankroll('london'));
+    hold({ sessions: [{ ...game, bankrollId: main, expenses: [anExpense(100)] }] });
+    dispatch(createCasinoBalanceForVenue('Aria', 'USD'));
+    dispatch(updateHandRange('Tight', [], 'SyGnQX2vC'));
+    dispatch(createHandRange('Loose', [], 'loose'));
+    dispatch(setNotepad('Seat 7'));
+    dispatch(runMigrations());
+    const before = look();
+    expect(getBankrollBalances(getState()).get(main)).toBe(900);
+    const { uid } = auth.getState().user!;
+    await createBackup({ userId: uid, automaticBackup: false });
+    const [entry] = await getBackups(uid);
+
+    dispatch({ type: 'RESET' });
+    dispatch(setLastSyncedAt(1));
+    await restoreBackup(uid, entry!);
+    expect(look()).toEqual(before);
+
+    // What is still there stays as it is now.
+    dispatch(deleteHandRange('loose'));
+    dispatch(setNotepad('Seat 8'));
+    dispatch(editBankroll('london', { initialAmount: 700 }));
+    await restoreBackup(uid, entry!);
+    expect(getHandRanges(getState()).map(({ title }) => title)).toEqual(['Tight', 'Loose']);
+    expect([getNotepad(getState()), getBankrollBalances(getState()).get('london')]).toEqual(['Seat 8', 700]);
+  });
+
   test('with word of what it could not give back', async () => {
     const [path, packed] = [...files][0]!;
     const content = JSON.parse(decompressFromUTF16(packed));
@@ -296,11 +356,18 @@ describe('an automatic backup is due', () => {
   });
 
   test('only when there is something new to keep', async () => {
+    store.dispatch(createBankroll('London', 'GBP', 500));
     expect(await shouldCreateAutomaticBackup(undefined)).toBe(false);
     hold({ sessions: [game], players: [ann] });
     await createBackup({ userId: 'me', automaticBackup: true });
     const { md5 } = (await getLastBackup('me'))!.data;
     hold({ sessions: [{ ...game, photos: [{ ...photo, filePath: '/moved.jpg' }] }], players: [ann] });
+    expect(await shouldCreateAutomaticBackup(madeAgo(8, md5))).toBe(false);
+    const { id } = getDefaultBankroll(store.getState());
+    const deposit = createBankrollDepositTransaction(50, '2024-01-01T00:00:00Z');
+    store.dispatch(addBankrollTransaction(id, deposit));
+    expect(await shouldCreateAutomaticBackup(madeAgo(8, md5))).toBe(true);
+    store.dispatch(deleteBankrollTransaction(id, deposit.id));
     expect(await shouldCreateAutomaticBackup(madeAgo(8, md5))).toBe(false);
     store.dispatch(updatePlayer('ann', 'Anna', '4'));
     expect(await shouldCreateAutomaticBackup(madeAgo(8, md5))).toBe(true);

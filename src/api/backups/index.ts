@@ -40,7 +40,7 @@ const toEntry = ({ id, data }: StoredDocument): BackupEntry => {
   return { id, data: { ...(data as unknown as BackupEntry['data']), timestamp } };
 };
 
-/** Keeps a copy of all sessions, players, hands and packages in the player's cloud. */
+/** Keeps a copy of all that the player has entered in their cloud. */
 export async function createBackup({
   userId,
   automaticBackup,
@@ -91,7 +91,8 @@ export async function shouldCreateAutomaticBackup(lastBackup: BackupEntry | unde
   const due = getNextAutoBackupDate(lastBackup);
   if (due && due.getTime() > sources.now()) return skip('next backup date is in future');
   const content = readContent();
-  if (!Object.values(content).some((records) => records.length)) return skip('of empty state');
+  const { sessions, players, hands, packages = [] } = content;
+  if (![sessions, players, hands, packages].some(({ length }) => length)) return skip('of empty state');
   if (lastBackup?.data.md5 && lastBackup.data.md5 === (await getDigest(content))) {
     return skip('md5 hash matches');
   }

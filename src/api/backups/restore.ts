@@ -6,7 +6,9 @@ import {
   migrateSessionsToV2,
   migrateSessionToV3,
 } from '@/domain/migrations';
+import type { Bankroll, CasinoBalance } from '@/domain/money/types';
 import type { Player } from '@/domain/player/types';
+import type { HandRange } from '@/domain/ranges/types';
 import { isCompletePackage } from '@/domain/readable';
 import type { Session, SyncedRecord } from '@/domain/session/types';
 import {
@@ -18,12 +20,16 @@ import {
 import { validateHand, validatePlayer, validateSession } from '@/domain/validation';
 import { log } from '@/platform/log';
 import type { SharedAction } from '@/state/actions';
+import { getBankrolls } from '@/state/bankrolls';
+import { getCasinoBalances } from '@/state/casino-balances';
+import { getHandRanges, isUntouchedRange } from '@/state/hand-ranges';
 import { getHandsRaw } from '@/state/hands';
 import { getPackages, getPackagesRaw } from '@/state/packages';
 import { createPlayer, getPlayersRaw } from '@/state/players';
 import { isVisible, withFields } from '@/state/records';
 import { getSessionsRaw } from '@/state/sessions';
 import { store } from '@/state/store';
+import { forgetBookings, restoreBankrolls, restoreCasinoBalances, restoreEntries } from './money';
 
 /** What a backup of any age holds: nothing in it is sure. */
 export interface StoredBackup {
@@ -31,6 +37,10 @@ export interface StoredBackup {
   players?: unknown[];
   hands?: unknown[];
   packages?: unknown[];
+  bankrolls?: Bankroll[];
+  casinoBalances?: CasinoBalance[];
+  handRanges?: HandRange[];
+  notepad?: string;
 }
 
 /**
@@ -94,7 +104,25 @@ export function createRestoreActionForBackup(
     );
   });
   const hands = readRecords(backup.hands, getHandsRaw(state), (hand) => readHand(hand, players));
-  return { type: 'RESTORE_FROM_BACKUP', payload: { sessions, hands, players } };
+
+  const { bankrolls, casinoBalances, handRanges, notepad } = backup;
+  const balances = getCasinoBalances(state);
+  const restored = new Set(sessions.map(({ id }) => id));
+  const deleted = [...own.values()].filter((session) => isVisible(session) && !restored.has(session.id));
+  return {
+    type: 'RESTORE_FROM_BACKUP',
+    payload: {
+      sessions,
+      hands,
+      players,
+      bankrolls: bankrolls && restoreBankrolls(getBankrolls(state), bankrolls),
+      casinoBalances: casinoBalances
+        ? restoreCasinoBalances(balances, casinoBalances)
+        : forgetBookings(balances, deleted),
+      handRanges: handRanges && restoreEntries(getHandRanges(state), handRanges, isUntouchedRange),
+      notepad,
+    },
+  };
 }
 
 /** A package that is still there stays as it is: whoever has left it since must not see the session again. */

@@ -10,6 +10,10 @@ export const getFallbackBankroll = (): Bankroll => ({
   transactions: [],
 });
 
+/** As a new installation and a reset have it; onboarding may have chosen its currency. */
+export const isUntouchedBankroll = ({ name, initialAmount, transactions }: Bankroll): boolean =>
+  name === 'Main Bankroll' && !initialAmount && !transactions.length;
+
 const create =
   (type: BankrollTransaction['type']) =>
   (amount: number, date: string, description?: string): BankrollTransaction => ({

@@ -2,5 +2,5 @@ export * from './actions';
 export * from './balances';
 export * from './factories';
 export * from './operations';
-export { bankrollsReducer, initialBankrollsState } from './reducer';
+export { bankrollsReducer, initialBankrollsState, withDefault } from './reducer';
 export * from './selectors';

@@ -1,4 +1,4 @@
-import { updateId } from '@/domain/lists';
+import { updateId, updateWhere } from '@/domain/lists';
 import type { Bankroll } from '@/domain/money/types';
 import { sources } from '@/domain/sources';
 import type { BankrollAction, SharedAction } from '../actions';
@@ -8,7 +8,9 @@ import { getFallbackBankroll } from './factories';
 
 export const initialBankrollsState: BankrollsState = { bankrolls: [getFallbackBankroll()] };
 
-type Action = BankrollAction | Extract<SharedAction, { type: 'RESET' | 'LOGOUT' | 'APPLY_SYNC_RESULT' }>;
+type Action =
+  | BankrollAction
+  | Extract<SharedAction, { type: 'RESET' | 'LOGOUT' | 'APPLY_SYNC_RESULT' | 'RESTORE_FROM_BACKUP' }>;
 
 export function bankrollsReducer(
   stored: BankrollsState = initialBankrollsState,
@@ -45,14 +47,7 @@ export function bankrollsReducer(
       }));
     case 'SET_DEFAULT_BANKROLL':
       if (!bankrolls.some(({ id }) => id === action.bankrollId)) return state;
-      return withBankrolls(
-        bankrolls.map((bankroll) => {
-          const isDefaultBankroll = bankroll.id === action.bankrollId;
-          return bankroll.isDefaultBankroll === isDefaultBankroll
-            ? bankroll
-            : { ...bankroll, isDefaultBankroll };
-        }),
-      );
+      return withBankrolls(withDefault(bankrolls, action.bankrollId));
     case 'ADD_BANKROLL_TRANSACTION':
       return update(action.bankrollId, (bankroll) => ({
         ...bankroll,
@@ -81,7 +76,11 @@ export function bankrollsReducer(
         selectedBankrollId: (selectionChanged ? stored : server).selectedBankrollId ?? undefined,
       };
     }
+    case 'RESTORE_FROM_BACKUP':
+      return withBankrolls(action.payload.bankrolls ?? bankrolls);
     case 'RESET':
+      // Under an id of its own: the one that it replaces may come back from a backup.
+      return { bankrolls: [getFallbackBankroll()] };
     case 'LOGOUT':
       return initialBankrollsState;
     default:
@@ -89,13 +88,17 @@ export function bankrollsReducer(
   }
 }
 
-/** Two devices may each have chosen one. */
-function withOneDefault(bankrolls: Bankroll[]): Bankroll[] {
-  const chosen = bankrolls.find(({ isDefaultBankroll }) => isDefaultBankroll);
-  return bankrolls.map((bankroll) =>
-    bankroll.isDefaultBankroll && bankroll !== chosen ? { ...bankroll, isDefaultBankroll: false } : bankroll,
+/** That one is the default, and no other. */
+export const withDefault = (bankrolls: Bankroll[], id: string | undefined): Bankroll[] =>
+  updateWhere(
+    bankrolls,
+    (bankroll) => bankroll.isDefaultBankroll !== (bankroll.id === id),
+    (bankroll) => ({ ...bankroll, isDefaultBankroll: bankroll.id === id }),
   );
-}
+
+/** Two devices may each have chosen one. */
+const withOneDefault = (bankrolls: Bankroll[]): Bankroll[] =>
+  withDefault(bankrolls, bankrolls.find(({ isDefaultBankroll }) => isDefaultBankroll)?.id);
 
 function withDefaultBankroll(state: BankrollsState): BankrollsState {
   const [first, ...others] = state.bankrolls;

@@ -15,7 +15,9 @@ import {
 export const initialCasinoBalances: CasinoBalance[] = [];
 const initialState: CasinoBalancesState = { balances: initialCasinoBalances };
 
-type Action = CasinoBalanceAction | Extract<SharedAction, { type: 'LOGOUT' | 'APPLY_SYNC_RESULT' }>;
+type Action =
+  | CasinoBalanceAction
+  | Extract<SharedAction, { type: 'LOGOUT' | 'APPLY_SYNC_RESULT' | 'RESTORE_FROM_BACKUP' }>;
 
 export function casinoBalancesReducer(
   state: CasinoBalancesState = initialState,
@@ -88,6 +90,8 @@ export function casinoBalancesReducer(
         balances: mergeEntries(server.map(withTransactions), balances, action.read?.casinoBalances.balances),
       };
     }
+    case 'RESTORE_FROM_BACKUP':
+      return withBalances(action.payload.casinoBalances ?? balances);
     case 'LOGOUT':
       return initialState;
     default:

@@ -1,5 +1,6 @@
 import { none, updateId } from '@/domain/lists';
 import type { HandRange, HandRangeSegment } from '@/domain/ranges/types';
+import type { SharedAction } from '../actions';
 import type { RootState } from '../types';
 
 export const createHandRange = (title: string, ranges: HandRangeSegment[], id: string) =>
@@ -40,8 +41,13 @@ export const defaultHandRanges: HandRange[] = [
   },
 ];
 
+/** The built-in example, as long as the player hasn't changed it. */
+export const isUntouchedRange = (range: HandRange): boolean =>
+  JSON.stringify(range) === JSON.stringify(defaultHandRanges.find(({ id }) => id === range.id));
+
 type HandRangesAction =
-  ReturnType<typeof createHandRange | typeof updateHandRange | typeof deleteHandRange> | { type: 'RESET' };
+  | ReturnType<typeof createHandRange | typeof updateHandRange | typeof deleteHandRange>
+  | Extract<SharedAction, { type: 'RESET' | 'RESTORE_FROM_BACKUP' }>;
 
 /** These stay on the device, so a deleted one is gone at once. */
 export function handRangesReducer(state = defaultHandRanges, action: HandRangesAction): HandRange[] {
@@ -56,6 +62,8 @@ export function handRangesReducer(state = defaultHandRanges, action: HandRangesA
     }
     case 'DELETE_HAND_RANGE':
       return state.filter(({ id }) => id !== action.id);
+    case 'RESTORE_FROM_BACKUP':
+      return action.payload.handRanges ?? state;
     case 'RESET':
       return defaultHandRanges;
     default:

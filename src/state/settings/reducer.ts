@@ -118,8 +118,9 @@ export function settingsReducer(state: SettingsState = initialSettings, action: 
       return stamped({ weekStreaks: withWeeks(getStreakWeeks(action.sessions, weekOptions(state))) });
     case 'RESTORE_FROM_BACKUP': {
       // A reset before it may have taken the streak.
-      const weeks = getStreakWeeks(action.payload.sessions, weekOptions(state));
-      return stamped({ weekStreaks: withWeeks(weeks) });
+      const { sessions, notepad } = action.payload;
+      const weeks = getStreakWeeks(sessions, weekOptions(state));
+      return stamped({ weekStreaks: withWeeks(weeks), notepad: state.notepad || notepad });
     }
     case 'SET_WEEK_STREAKS':
       return stamped({ weekStreaks: action.weekStreaks.map(String) });
