@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { LinkingOptions } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
+import { useAuthContext } from '@/api/auth';
 import { refreshChats } from '@/api/chat/lists';
 import { refreshInbox, useMarkAsRead } from '@/api/inbox';
 import { clearNotificationsForThreadId } from '@/api/push';
@@ -42,6 +43,7 @@ export function useDeeplinkingConfig() {
   const chats = useChatsSheet();
   const client = useApolloClient();
   const [markAsRead] = useMarkAsRead();
+  const { user, initializing } = useAuthContext();
   const { link, message } = use(StartContext);
 
   /** Conversations are marked by their own screen. */
@@ -63,6 +65,8 @@ export function useDeeplinkingConfig() {
   });
 
   const receiveMessage = useEffectEvent(({ title, body, data }: PushMessage) => {
+    // It is for whoever has signed out.
+    if (!user && !initializing) return;
     if (data.id && !data.chatId) void refreshInbox(client);
     if (chats.isOpenRef.current && data.chatId) return;
     // Closed, the sheet hears of no message, and its count stands on the home screen.

@@ -1,5 +1,7 @@
+import { Mutex } from 'async-mutex';
 import { sources } from '@/domain/sources';
 import { fastStore } from '@/platform/fast-store';
+import { auth } from '@/platform/identity';
 import { log } from '@/platform/log';
 import {
   deleteDeviceToken,
@@ -24,20 +26,24 @@ const tell = (input: UpdateDeviceTokensInput, timeout?: number) =>
     context: { timeout },
   });
 
+/** Nobody registers a token that is just being given up. */
+const turns = new Mutex();
+
 /** Lets the signed-in player's messages reach this device. */
-export async function setupPushNotifications(): Promise<void> {
-  log.info('setupPushNotifications');
-  try {
-    const token = await getDeviceToken();
-    fastStore.remove(WITHDRAWN);
-    const { fcmToken, lastSyncedAt } = getFcmState(store.getState());
-    if (token === fcmToken && sources.now() - lastSyncedAt <= TWO_DAYS) return;
-    await tell({ token, invalidatedToken: fcmToken === token ? undefined : fcmToken });
-    store.dispatch(setFcmToken(token));
-  } catch (error) {
-    log.warn('Push notifications could not be set up', error);
-  }
-}
+export const setupPushNotifications = (): Promise<void> =>
+  turns.runExclusive(async () => {
+    log.info('setupPushNotifications');
+    try {
+      const token = await getDeviceToken();
+      fastStore.remove(WITHDRAWN);
+      const { fcmToken, lastSyncedAt } = getFcmState(store.getState());
+      if (token === fcmToken && sources.now() - lastSyncedAt <= TWO_DAYS) return;
+      await tell({ token, invalidatedToken: fcmToken === token ? undefined : fcmToken });
+      store.dispatch(setFcmToken(token));
+    } catch (error) {
+      log.warn('Push notifications could not be set up', error);
+    }
+  });
 
 /** Takes the device off the account while the request can still carry its token. */
 export async function clearFcmState(): Promise<void> {
@@ -46,18 +52,24 @@ export async function clearFcmState(): Promise<void> {
 }
 
 /**
- * For every start with nobody signed in: whoever signed out without a network would go on getting private
- * messages here. Does nothing once it succeeded.
+ * For as long as nobody is signed in: whoever signed out without a network would go on getting private messages
+ * here. Does nothing once it succeeded.
  */
-export async function withdrawDeviceToken(): Promise<void> {
-  if (fastStore.get(WITHDRAWN)) return;
-  try {
-    await deleteDeviceToken();
-    fastStore.set(WITHDRAWN, 'yes');
-  } catch (error) {
-    log.warn('The push token could not be withdrawn', error);
-  }
-}
+export const withdrawDeviceToken = (): Promise<void> =>
+  turns.runExclusive(async () => {
+    // From the next sign-in on, the token is that player's.
+    if (auth.getState().user || fastStore.get(WITHDRAWN)) return;
+    await clearAllNotifications();
+    try {
+      await deleteDeviceToken();
+      fastStore.set(WITHDRAWN, 'yes');
+    } catch (error) {
+      log.warn('The push token could not be withdrawn', error);
+      return;
+    }
+    // The service may have been quicker with what it had kept for the device.
+    await clearAllNotifications();
+  });
 
 /** Takes notifications out of the system's list. */
 async function clearNotifications(isMeant: (data: Record<string, unknown>) => boolean): Promise<void> {

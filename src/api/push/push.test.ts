@@ -1,4 +1,5 @@
 import { sources } from '@/domain/sources';
+import { auth } from '@/platform/identity';
 import { device } from '@/platform/push/double';
 import { store } from '@/state/store';
 import { getApolloClient } from '../apollo';
@@ -26,16 +27,27 @@ test('the server learns of a token when it is new, changed or known for more tha
   expect(store.getState().fcm.fcmToken).toBe('b');
 });
 
-test('with nobody signed in, each start gives the token up until that succeeds', async () => {
-  device.isOnline = false;
+test('with nobody signed in, the token is given up as soon as that succeeds', async () => {
+  const shown = [{ id: '0', data: { chatId: 'x' } }];
+  Object.assign(device, { isOnline: false, shown });
   await withdrawDeviceToken();
-  expect(device.token).toBeDefined();
-  device.isOnline = true;
+  expect(device).toMatchObject({ token: expect.anything(), shown: [] });
+  Object.assign(device, { isOnline: true, shown });
   await withdrawDeviceToken();
-  expect(device.token).toBeUndefined();
+  expect(device).toMatchObject({ token: undefined, shown: [] });
   device.token = 'of another app';
   await withdrawDeviceToken();
   expect(device.token).toBe('of another app');
+});
+
+test('a token that could not be given up is the next player’s', async () => {
+  await setupPushNotifications();
+  await auth.signUp('ben@example.org', 'secret');
+  await withdrawDeviceToken();
+  expect(device.token).toBeDefined();
+  await auth.signOut();
+  await withdrawDeviceToken();
+  expect(device.token).toBeUndefined();
 });
 
 test('the notifications of one conversation disappear', async () => {

@@ -6,6 +6,7 @@ import { setDeviceId, setUser } from '@/platform/crash-reports';
 import { setPushContact } from '@/platform/push';
 import { getDeviceId } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
+import { useRetryEffect } from '@/state/useRetryEffect';
 
 /** Tells the makers' services which device this is and who is signed in on it. */
 export function IdentityEffect() {
@@ -40,5 +41,8 @@ export function IdentityEffect() {
     const timer = setTimeout(setupPushNotifications, 3000);
     return () => clearTimeout(timer);
   }, [isSignedIn, initializing]);
+  useRetryEffect(() => {
+    if (!initializing) void (isSignedIn ? setupPushNotifications() : withdrawDeviceToken());
+  });
   return null;
 }
