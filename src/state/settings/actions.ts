@@ -1,5 +1,27 @@
 import type { SettingsState } from '../types';
 
+/** What a sync brings back, but the transactions, which travel as text. */
+export const SYNCED_KEYS = [
+  'settingsId',
+  'appLanguage',
+  'initialBankroll',
+  'bankrollCurrency',
+  'automaticBackupsEnabled',
+  'weeksStartOnMonday',
+  'handsPerHour',
+  'includeExpenses',
+  'discreteMode',
+  'notepad',
+  'enableWeeklyNudgeNotifications',
+  'favoriteTournamentStopReferences',
+  'favoriteTournaments',
+  'weekStreaks',
+  'streakSavers',
+  'initialStreaksCalculated',
+  'enableStreaks',
+] as const satisfies (keyof SettingsState)[];
+export type SyncedKey = (typeof SYNCED_KEYS)[number];
+
 /**
  * The actions that put one value under one key: the payload's name, the key, and whether the change travels
  * to the server.
@@ -44,7 +66,10 @@ export const setters = {
   SET_TIME_FORMAT: ['value', 'timeFormat'],
   SET_HAS_NOTIFICATION_PERMISSION: ['payload', 'hasNotificationPermission'],
   SET_HAS_ANDROID_REQUESTED_NOTIFICATION_PERMISSION: ['payload', 'hasAndroidRequestedNotificationPermission'],
-} as const satisfies Record<string, readonly [string, keyof SettingsState, 'travels'?]>;
+} as const satisfies Record<
+  string,
+  readonly [string, keyof SettingsState] | readonly [string, SyncedKey, 'travels']
+>;
 
 type Setters = typeof setters;
 type ValueOf<Type extends keyof Setters> = NonNullable<SettingsState[Setters[Type][1]]>;

@@ -3,7 +3,7 @@ import { sources } from '@/domain/sources';
 import { getCurrentWeekNumber, getStreakWeekForSession, getStreakWeeks } from '@/domain/time';
 import type { SettingsPartAction, SharedAction } from '../actions';
 import type { SettingsState } from '../types';
-import { type SettingsAction, setters } from './actions';
+import { type SettingsAction, SYNCED_KEYS, setters } from './actions';
 import { getWeeksStartOnMondayFromSettings } from './selectors';
 
 export const initialSettings: SettingsState = {
@@ -43,27 +43,6 @@ export const initialSettings: SettingsState = {
   hideButtonDragTip: false,
   hideShareTip: false,
 };
-
-/** What a sync brings back, but the transactions, which travel as text. */
-const SYNCED_KEYS = [
-  'settingsId',
-  'appLanguage',
-  'initialBankroll',
-  'bankrollCurrency',
-  'automaticBackupsEnabled',
-  'weeksStartOnMonday',
-  'handsPerHour',
-  'includeExpenses',
-  'discreteMode',
-  'notepad',
-  'enableWeeklyNudgeNotifications',
-  'favoriteTournamentStopReferences',
-  'favoriteTournaments',
-  'weekStreaks',
-  'streakSavers',
-  'initialStreaksCalculated',
-  'enableStreaks',
-] as const satisfies (keyof SettingsState)[];
 
 type Action =
   | SettingsAction

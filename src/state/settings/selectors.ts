@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { distinct } from '@/domain/lists';
 import { sources } from '@/domain/sources';
 import type { RootState, SettingsState } from '../types';
+import type { SyncedKey } from './actions';
 
 export const getSettingsState = (state: RootState): SettingsState => state.settings;
 
@@ -111,7 +112,7 @@ export const getSettingsForSync = createSelector(
       streakSavers: settings.streakSavers,
       enableStreaks: settings.enableStreaks,
       initialStreaksCalculated: settings.initialStreaksCalculated,
-    }),
+    } satisfies Record<SyncedKey, unknown> & Record<string, unknown>),
 );
 export type SettingsForSync = ReturnType<typeof getSettingsForSync>;
 
