@@ -69,15 +69,11 @@ await Promise.all([
       command: 'npm run --silent web -- --max-workers 3',
       env: { EXPO_PUBLIC_GALLERY: '1' },
     }),
-  ]).then(() =>
-    inTurn(
-      { name: 'journeys', command: 'npm run --silent e2e' },
-      { name: 'phone', command: 'npm run --silent unit -- --selectProjects phone' },
-    ),
-  ),
+  ]).then(() => run({ name: 'journeys', command: 'playwright test' })),
   inTurn(
     { name: 'server', command: 'npm run --silent server:test' },
     { name: 'Android bundle', command: 'npm run --silent android -- --max-workers 3' },
+    { name: 'phone', command: 'npm run --silent unit -- --selectProjects phone' },
   ),
 ]);
 console.info(`${passed} passed, ${failed} failed`);
