@@ -5,13 +5,15 @@ import { AuthContext, type AuthUser } from '@/api/auth';
 import { aSession } from '@/domain/session/aSession';
 import { sources } from '@/domain/sources';
 import { getCurrentWeekNumber } from '@/domain/time';
+import { ChatsSheetContext, type ChatsSheetState } from '@/navigation';
 import { setAppState } from '@/platform/app-state/double';
 import { calendars } from '@/platform/calendar/double';
 import { documents, storage } from '@/platform/cloud/double';
+import { asked } from '@/platform/host/double';
 import { lostFiles } from '@/platform/media/double';
 import { device } from '@/platform/permissions/double';
 import { contact } from '@/platform/push/double';
-import { addPhotoToUpload, getPhotosWaitingForUpload } from '@/state/device';
+import { addPhotoToUpload, getPhotosWaitingForUpload, getTimeZone } from '@/state/device';
 import { addSession } from '@/state/sessions';
 import {
   getStreakSavers,
@@ -25,6 +27,7 @@ import { CalendarSyncEffect } from './CalendarSyncEffect';
 import { IdentityEffect } from './IdentityEffect';
 import { PhotoUploadEffect } from './PhotoUploadEffect';
 import { StreakSaversEffect } from './StreakSaversEffect';
+import { TimeZoneEffect } from './TimeZoneEffect';
 
 const uploaded: string[] = [];
 jest.mock('@/api/uploads', () => ({
@@ -101,6 +104,35 @@ test('whoever signs out at once is not made known to the push service', async ()
   rerender(show(IdentityEffect));
   await pass(300);
   expect(contact.current).toEqual({ uid: 'anna', email: 'anna@example.org' });
+});
+
+test('in another time zone a phone starts the app anew, but not over what is being written', async () => {
+  const zones = { home: sources.timeZone(), abroad: 'Pacific/Honolulu' };
+  let index = 1;
+  const current = {
+    isReady: () => true,
+    getRootState: () => ({
+      type: 'stack',
+      index: 0,
+      routes: [{ state: { type: 'stack', index, routes: [] } }],
+    }),
+  };
+  const refs = {
+    chatNavigationRef: { current },
+    mainNavigationRef: { current },
+  } as unknown as ChatsSheetState;
+  render(<ChatsSheetContext value={refs}>{show(TimeZoneEffect)}</ChatsSheetContext>);
+  const returnTo = async (zone: keyof typeof zones) => {
+    sources.timeZone = () => zones[zone];
+    comeBack();
+    await pass(0);
+    return [getTimeZone(store.getState()), asked.includes('restart')];
+  };
+  expect(await returnTo('home')).toEqual([undefined, false]);
+  expect(await returnTo('abroad')).toEqual([zones.abroad, false]);
+  index = 0;
+  expect(await returnTo('home')).toEqual([undefined, false]);
+  expect(await returnTo('abroad')).toEqual([zones.abroad, true]);
 });
 
 test('two quick returns to the app make one backup', async () => {

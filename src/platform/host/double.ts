@@ -6,6 +6,7 @@ export const hideSplash = (): void => void asked.push('hideSplash');
 export const lockPortrait = (): void => undefined;
 export const unlockOrientation = (): void => undefined;
 export const restartApp = (): void => void asked.push('restart');
+export const keepsTimeZone: boolean = true;
 export const getTimeToRead = async (ms: number): Promise<number> => ms;
 export const setReadingLanguage = (_code: string): void => undefined;
 export const buildNumber = '7';

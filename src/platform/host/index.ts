@@ -22,6 +22,9 @@ export const unlockOrientation = (): void =>
 export const restartApp = (): void =>
   void reloadAppAsync().catch((error) => log.error('The app could not restart', error));
 
+/** The engine works every date out in the time zone that it started in. */
+export const keepsTimeZone: boolean = true;
+
 /** How long something stays that is usually gone after `ms`: players may have asked for more. */
 export const getTimeToRead = (ms: number): Promise<number> =>
   AccessibilityInfo.getRecommendedTimeoutMillis(ms);

@@ -7,6 +7,8 @@ export const unlockOrientation = (): void => undefined;
 /** Begins at the first page: the one that is open may be what went wrong. */
 export const restartApp = (): void => window.location.assign('/');
 
+export const keepsTimeZone: boolean = false;
+
 export const getTimeToRead = async (ms: number): Promise<number> => ms;
 
 /** Chooses the voice that reads the page out. */
