@@ -71,14 +71,14 @@ function findBase({ sql, deviceId }: Context, user: string, seen: number): unkno
  * money, the notes and the weeks that were played before count as added, so that they join the account.
  */
 function findNewcomersBase(
-  { sql }: Context,
+  { sql, deviceId }: Context,
   user: string,
   stored: SyncSettings,
   sent: SettingsForSync,
 ): unknown {
-  // The answer to an earlier attempt was lost.
-  const earlier = sql.get`SELECT sent FROM settings_versions
-    WHERE user_id = ${user} AND sent ->> 'settingsId' = ${sent.settingsId} ORDER BY revision DESC LIMIT 1`;
+  // The answer to an earlier attempt was lost. A phone that was restored from another one's backup made none.
+  const earlier = sql.get`SELECT sent FROM settings_versions WHERE user_id = ${user}
+    AND sent_by = ${deviceId} AND sent ->> 'settingsId' = ${sent.settingsId} ORDER BY revision DESC LIMIT 1`;
   if (earlier) return JSON.parse(String(earlier.sent));
   const bankrolls = sent.bankrollsState?.bankrolls ?? [];
   return {

@@ -12,9 +12,11 @@ export const sync: Feature = {
       transaction(context, () => {
         const { sql, deviceId } = context;
         const user = signedIn(context);
-        // The last run whose answer the device has applied; without one it gets everything.
-        const run = sql.get`SELECT min(revision) AS revision FROM sync_runs
-          WHERE user_id = ${user} AND device_id = ${deviceId} AND synced_at = ${input.lastSyncedAt}`;
+        // The last run whose answer the device has applied; without one it gets everything. A phone that was restored
+        // from another one's backup goes on from that one's run.
+        const run = sql.get`SELECT revision FROM sync_runs
+          WHERE user_id = ${user} AND synced_at = ${input.lastSyncedAt} AND device_id <> ''
+          ORDER BY device_id = ${deviceId} DESC, revision LIMIT 1`;
         const seen = Number(run?.revision ?? 0);
         // A request that arrives once more is answered as before. What it brought may have changed since.
         const repeated = sql.get`SELECT revision FROM sync_runs WHERE user_id = ${user}

@@ -67,23 +67,39 @@ test('hands come back in the order in which they came', async () => {
   );
 });
 
+const withMoney = (...transactions: (typeof deposit)[]) => ({
+  ...settings('phone', ''),
+  bankrollsState: {
+    bankrolls: [
+      { id: 'b', name: 'Main', currency: 'EUR', initialAmount: 0, isDefaultBankroll: true, transactions },
+    ],
+  },
+});
+
+test('a phone that was restored from the backup of another one goes on from where that one stood', async () => {
+  const phone = await device();
+  const restored = await device(phone.email);
+  const payIn = (id: string) => ({ ...deposit, id });
+  await phone.sync({ newLastSyncedAt: 10, sessions: [session(5, 'a')], settings: withMoney(payIn('1')) });
+  await phone.sync({ lastSyncedAt: 10, newLastSyncedAt: 20, settings: withMoney(payIn('2'), payIn('1')) });
+  const answer = await restored.sync({
+    lastSyncedAt: 10,
+    newLastSyncedAt: 30,
+    settings: withMoney(payIn('3')),
+  });
+  const money = answer.settings?.bankrollsState?.bankrolls?.[0]?.transactions?.map(({ id }) => id);
+  assert.deepEqual([notes(answer), money?.sort()], [[], ['2', '3']]);
+});
+
 test('a request that arrives once more changes nothing, and is answered as before', async () => {
   const phone = await device();
-  const withMoney = (transactions: (typeof deposit)[]) => ({
-    ...settings('phone', ''),
-    bankrollsState: {
-      bankrolls: [
-        { id: 'b', name: 'Main', currency: 'EUR', initialAmount: 0, isDefaultBankroll: true, transactions },
-      ],
-    },
-  });
-  const first = { newLastSyncedAt: 10, sessions: [session(5, 'a')], settings: withMoney([]) };
+  const first = { newLastSyncedAt: 10, sessions: [session(5, 'a')], settings: withMoney() };
   const answer = await phone.sync(first);
   await phone.sync({
     lastSyncedAt: 10,
     newLastSyncedAt: 20,
     sessions: [session(4, 'b')],
-    settings: withMoney([deposit]),
+    settings: withMoney(deposit),
   });
   assert.deepEqual(await phone.sync(first), answer);
   const stored = await (await device(phone.email)).sync({});

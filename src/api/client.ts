@@ -93,7 +93,7 @@ export function createApiClient({
   );
   const addHeaders = new SetContextLink(async ({ headers }) => {
     const token = await getToken();
-    return { headers: { ...headers, ...getHeaders(), ...(token && { Authorization: token }) } };
+    return { headers: { ...getHeaders(), ...headers, ...(token && { Authorization: token }) } };
   });
   const limitTime = new ApolloLink((operation, forward) =>
     forward(operation).pipe(

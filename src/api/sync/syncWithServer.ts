@@ -4,6 +4,7 @@ import { store } from '@/state/store';
 import { getApolloClient } from '../apollo';
 import { SyncDocument, type SyncInput } from '../operations';
 import { createSync } from './createSync';
+import { getInstallationId } from './installation';
 
 async function send(input: SyncInput) {
   // Any run may bring the records of years, as after a restore on another device, and one after an import sends
@@ -16,7 +17,7 @@ async function send(input: SyncInput) {
     mutation: SyncDocument,
     variables: { input },
     fetchPolicy: 'no-cache',
-    context: { timeout },
+    context: { timeout, headers: { deviceId: await getInstallationId() } },
   });
   return data?.sync;
 }
