@@ -13,6 +13,8 @@ interface Kinds {
   packages: StakingPackage;
 }
 
+export type Kind = keyof Kinds;
+
 export interface Stored<Kind extends keyof Kinds> {
   ownerId: string;
   record: Kinds[Kind];

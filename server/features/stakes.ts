@@ -7,7 +7,6 @@ import {
   getNameOfLinkedStaker,
   getShareError,
   getStakerIdsForPackage,
-  joinPackages,
   noteChange,
   type Staker,
   type StakingPackage,
@@ -101,41 +100,17 @@ function setFollowers(context: Context, ownerId: string, data: unknown, joined: 
     publishSessions(context, ownerId, changeRecord(context, 'sessions', { ownerId, record }));
 }
 
-/** What the device is about to write over. */
-export const findStoredPackages = ({ sql }: Context, userId: string, sent: { id: string }[]): Row[] =>
-  sent
-    .map(
-      ({ id }) =>
-        sql.get`SELECT id, revision, data FROM records WHERE user_id = ${userId} AND kind = 'packages' AND id = ${id}`,
-    )
-    .filter((row) => row !== undefined);
-
 /**
  * A device may have changed a package or its sessions without knowing of what was sold meanwhile, by another device or
  * by an answered offer. Nobody loses a share by that, nor the sight of the sessions played for it.
  * `seen` is the revision that the device knew, `revision` the one of its present run.
  */
-export function keepStakers(
-  context: Context,
-  userId: string,
-  seen: number,
-  revision: number,
-  sent: { id: string; data: string }[],
-  stored: Row[],
-) {
-  const brought = new Map(sent.map(({ id, data }) => [id, data]));
+export function keepStakers(context: Context, userId: string, seen: number, revision: number, stored: Row[]) {
   readEach(stored, (row) => {
-    const before: StakingPackage = JSON.parse(String(row.data));
-    const now = context.sql.get`SELECT revision, data FROM records
-      WHERE user_id = ${userId} AND kind = 'packages' AND id = ${row.id!}`;
-    let record: StakingPackage = JSON.parse(String(now!.data));
-    if (Number(row.revision) > seen) {
-      const other = now!.revision === revision ? before : JSON.parse(brought.get(before.id)!);
-      const joined = joinPackages(record, other);
-      if (joined !== record) changeRecord(context, 'packages', { ownerId: userId, record: joined });
-      record = joined;
-    }
-    updateFollowers(context, userId, before, record);
+    const now = context.sql.get`SELECT data FROM records
+      WHERE user_id = ${userId} AND kind = 'packages' AND id = ${row.id!}`!;
+    const [before, pkg]: StakingPackage[] = [row, now].map(({ data }) => JSON.parse(String(data)));
+    updateFollowers(context, userId, before!, pkg!);
   });
 
   const unaware = context.sql.all`SELECT sessions.data AS session, packages.data AS package

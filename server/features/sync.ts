@@ -1,10 +1,11 @@
-import { type Feature, requireAdmin, signedIn, transaction } from '../context.ts';
+import { type Feature, type Row, requireAdmin, signedIn, transaction } from '../context.ts';
 import type { SyncRecord, SyncResult } from '../schema.ts';
+import { findStored, joinStored } from './joining.ts';
 import { tellNewStakers } from './packages.ts';
 import { publishSessions } from './publishing.ts';
-import { startRun } from './records.ts';
+import { type Kind, startRun } from './records.ts';
 import { exchangeSettings, findAnsweredSettings } from './settings.ts';
-import { findStoredPackages, keepStakers } from './stakes.ts';
+import { keepStakers } from './stakes.ts';
 
 export const sync: Feature = {
   resolvers: {
@@ -25,8 +26,11 @@ export const sync: Feature = {
           ? Number(repeated.revision)
           : startRun(context, user, deviceId, input.newLastSyncedAt, seen);
 
-        function store(kind: string, records: SyncRecord[]) {
-          for (const { id, lastUpdatedAt, data, ...fields } of records) {
+        /** Answers what was stored before. */
+        function store(kind: Kind): Row[] {
+          const sent: SyncRecord[] = input[kind];
+          const stored = findStored(context, user, kind, sent);
+          for (const { id, lastUpdatedAt, data, ...fields } of sent) {
             // What changed elsewhere meanwhile gives way to a later change only.
             sql.run`INSERT INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
               VALUES (${user}, ${kind}, ${id}, ${revision}, ${lastUpdatedAt}, ${JSON.stringify(fields)}, ${data})
@@ -34,14 +38,14 @@ export const sync: Feature = {
                 fields = excluded.fields, data = excluded.data
               WHERE revision <= ${seen} OR last_updated_at <= excluded.last_updated_at`;
           }
+          joinStored(context, user, kind, { seen, revision }, sent, stored);
+          return stored;
         }
         if (!repeated) {
-          const stored = findStoredPackages(context, user, input.packages);
-          store('sessions', input.sessions);
-          store('hands', input.hands);
-          store('players', input.players);
-          store('packages', input.packages);
-          keepStakers(context, user, seen, revision, input.packages, stored);
+          store('sessions');
+          store('hands');
+          store('players');
+          keepStakers(context, user, seen, revision, store('packages'));
         }
 
         /** All that changed since, and what this very run made the server change, in the order in which it came. */

@@ -3,15 +3,20 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { setTimeout } from 'node:timers/promises';
 import * as api from '../../src/api/operations.ts';
+import { aHand } from '../../src/domain/hand/aHand.ts';
+import { extendHandInfo } from '../../src/domain/hand/index.ts';
+import { aSession } from '../../src/domain/session/aSession.ts';
 import type { Session } from '../../src/domain/session/types.ts';
 import { bringBack, createPackage } from '../../src/domain/staking/index.ts';
 import { device, server } from './device.ts';
 
 const { createSync } = await import('../../src/api/sync/createSync.ts');
 const { createStore } = await import('../../src/state/createStore.ts');
-const { addSession, deleteSession, getSessions, setSessionNote } = await import(
+const { addExpense, addSession, deleteSession, getSessions, setSessionNote } = await import(
   '../../src/state/sessions/index.ts'
 );
+const { getHands, saveHand } = await import('../../src/state/hands/index.ts');
+const { createPlayer, getPlayers, setNote, updatePlayer } = await import('../../src/state/players/index.ts');
 const { addBankrollTransaction, createBankroll, getBankrolls } = await import(
   '../../src/state/bankrolls/index.ts'
 );
@@ -131,6 +136,43 @@ test('whoever needs the server to know all changes has them sent at once, or hea
   await one.sendChanges();
   await two.sync();
   assert.deepEqual(two.notes(), { a: '2' });
+});
+
+test('records that change on two devices at once keep what each of them entered', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  const hand = extendHandInfo(aHand({ id: 'h', actions: 'SB BET 1' }));
+  one.dispatch(addSession(aSession({ id: 'a' })));
+  one.dispatch(createPlayer('p'));
+  one.dispatch(saveHand(hand));
+  await one.sync();
+  await two.sync();
+
+  const look = ({ getState }: typeof one) => {
+    const [player] = getPlayers(getState());
+    const [game] = getSessions(getState());
+    const [held] = getHands(getState());
+    const money = game!.expenses.map(({ amount }) => amount).sort();
+    return [money, player!.name, player!.note, held!.note, held!.history.actions.length];
+  };
+  const enter = (device: typeof one, amount: number) => device.dispatch(addExpense('a', 'rebuy', amount));
+  enter(one, 300);
+  one.dispatch(setNote('p', 'bluffs'));
+  one.dispatch(saveHand({ ...hand, note: 'unlucky' }));
+  enter(two, 200);
+  two.dispatch(updatePlayer('p', 'Ann', '1'));
+  two.dispatch(saveHand(extendHandInfo(aHand({ id: 'h', actions: 'SB BET 1, BB BET 2' }))));
+  // The one has changed more by the time it hears of the other.
+  await two.sync();
+  server.switches.disturbNext('Sync', { delay: 50 });
+  const run = one.sync();
+  await setTimeout(20);
+  enter(one, 400);
+  await run;
+  await one.sync();
+  await two.sync();
+  assert.deepEqual(look(one), [[200, 300, 400], 'Ann', 'bluffs', 'unlucky', 2]);
+  assert.deepEqual(look(two), look(one));
 });
 
 test('what changes while a run lasts stays, and is sent by the next one', async () => {

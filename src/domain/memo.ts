@@ -21,8 +21,12 @@ export const isSame = (one: unknown, other: unknown): boolean =>
   Object.is(one, other) ||
   (isObject(one) &&
     isObject(other) &&
+    Object.is(timeOf(one), timeOf(other)) &&
     Object.keys(one).length === Object.keys(other).length &&
     Object.keys(one).every((key) => isSame(one[key], other[key])));
+
+/** A date has no fields that could differ. */
+const timeOf = (value: object) => (value instanceof Date ? value.getTime() : undefined);
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;

@@ -161,7 +161,7 @@ test('a backup takes the place of all there is', () => {
   const players = [{ id: 'a', note: 'old' }, { id: 'b' }] as Player[];
   const backup = { sessions: [], hands: [], players: [{ id: 'a', note: 'backup' }] };
   expect(reduce({ ...empty, players }, { type: 'RESTORE_FROM_BACKUP', payload: backup }).players).toEqual([
-    { id: 'a', note: 'backup', lastUpdatedAt: NOW },
+    { id: 'a', note: 'backup', changed: { note: NOW }, lastUpdatedAt: NOW },
     { id: 'b', deletedAt: NOW, lastUpdatedAt: NOW },
   ]);
 });
@@ -221,9 +221,8 @@ test('players, ranges and packages are changed by their ids', () => {
     savePackage(aPackage({ id: 'new', timestamp: 2 })),
     savePackage(aPackage({ id: 'old', timestamp: 1, name: 'again' })),
   );
-  expect(tree.players).toEqual([
-    { id: 'p', name: 'Ann', avatar: '7', note: 'folds', hands: [], tags: [], lastUpdatedAt: NOW },
-  ]);
+  const ann = { id: 'p', name: 'Ann', avatar: '7', note: 'folds', hands: [], tags: [], lastUpdatedAt: NOW };
+  expect(tree.players).toEqual([{ ...ann, changed: expect.anything() }]);
   expect(getPackages(tree).map(({ id }) => id)).toEqual(['new', 'old', 'untimed']);
   expect(tree.handRanges).toEqual([]);
   expect(reduce(tree, { type: 'RESET' }).handRanges).toBe(defaultHandRanges);

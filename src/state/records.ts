@@ -1,4 +1,5 @@
-import { updateId } from '@/domain/lists';
+import type { Action } from '@reduxjs/toolkit';
+import { updateId, updateWhere } from '@/domain/lists';
 import type { SyncedRecord } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import { log } from '@/platform/log';
@@ -80,6 +81,7 @@ export function mergeSynced<Item extends SyncedRecord>(
   sent: readonly { id: string }[] | null | undefined,
   returned: readonly SyncRecord[],
   { newLastSyncedAt }: SyncResult,
+  join: Join<Item>,
   isReadable = (_record: Item) => true,
 ): Item[] {
   if (!returned.length && !sent?.length) return current;
@@ -109,13 +111,61 @@ export function mergeSynced<Item extends SyncedRecord>(
   const kept = current
     .filter((record) => !receivedIds.has(record.id) && !(record.deletedAt && isConfirmed(record)))
     .map((record) => (isConfirmed(record) ? confirm(record) : record));
-  return [...received.filter(isVisible), ...kept];
+  return joinReturned([...received.filter(isVisible), ...kept], current, read, returned, join);
 }
+
+/** Nothing of the earlier record is lost in the later one. */
+type Join<Item> = (later: Item, earlier: Item) => Item;
 
 function parseRecord<Item extends SyncedRecord>(data: string): Item {
   const record = JSON.parse(data) as Item | null;
   if (!record?.id) throw new Error('A synced record has no id');
   return record;
+}
+
+/** What changed here while the sync ran doesn't know of what came from other devices, nor they of it. */
+function joinReturned<Item extends SyncedRecord>(
+  merged: Item[],
+  current: readonly Item[],
+  before: readonly Item[],
+  returned: readonly SyncRecord[],
+  join: Join<Item>,
+): Item[] {
+  const unchanged = new Set(before);
+  const changed = new Map(current.filter((item) => !unchanged.has(item)).map((item) => [item.id, item]));
+  const theirs = new Map(returned.filter(({ id }) => changed.has(id)).map(({ id, data }) => [id, data]));
+  return updateWhere(
+    merged,
+    ({ id }) => theirs.has(id),
+    (item) => {
+      const own = changed.get(item.id)!;
+      const joined = join(item, item === own ? parseRecord<Item>(theirs.get(item.id)!) : own);
+      // Sent again, but with the time of the last change: joining undoes no deletion that came after that.
+      return joined === item ? item : { ...joined, lastSyncedAt: (joined.lastUpdatedAt ?? 0) - 1 };
+    },
+  );
+}
+
+/**
+ * The list after a change here, with notes in what it changed. What comes from the server is none, and neither are the
+ * followers of a package.
+ */
+export function noteChanges<Item extends SyncedRecord>(
+  { type }: Action,
+  before: Item[],
+  after: Item[],
+  note: (before: Item, after: Item) => Item,
+): Item[] {
+  if (after === before || type === 'APPLY_SYNC_RESULT' || type === 'CHANGE_FOLLOWERS_OF_PACKAGE')
+    return after;
+  let known: Map<string, Item> | undefined;
+  return after.map((record, index) => {
+    const own = before[index];
+    if (own === record) return record;
+    if (own && own.id === record.id) return note(own, record);
+    known ??= new Map(before.map((each) => [each.id, each]));
+    return note(known.get(record.id) ?? record, record);
+  });
 }
 
 /** Sessions follow their package. That is no change of their own, and isn't sent. */

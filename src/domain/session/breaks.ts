@@ -1,4 +1,6 @@
 import { toDate, toISO } from '../time/index.ts';
+import { getPauseMinutes, getPauseStart } from './duration.ts';
+import { createBreakEvent } from './events.ts';
 import type { BreakEvent, Session, SessionEvent } from './types.ts';
 
 const MINUTE = 60_000;
@@ -41,4 +43,14 @@ function cutBreak(event: BreakEvent, start: number, { from, to }: Span): Session
   const left = Math.trunc((Math.min(end, to) - Math.max(start, from)) / MINUTE);
   if (left > 0) return [{ ...event, minutes: left, timestamp: start < from ? toISO(from) : event.timestamp }];
   return event.text || event.imgUris?.length ? [{ ...told, type: 'POST' }] : [];
+}
+
+/** It becomes a break; less than a minute is none. */
+export function endPause(session: Session, until: Date): Session {
+  const timestamp = getPauseStart(session);
+  if (!timestamp) return session;
+  const { pausedSince: _, ...played } = session;
+  const minutes = getPauseMinutes(session, until);
+  if (!minutes) return played;
+  return { ...played, events: [...(session.events ?? []), createBreakEvent({ timestamp, minutes })] };
 }

@@ -4,6 +4,7 @@ export * from './duplicate.ts';
 export * from './duration.ts';
 export * from './events.ts';
 export * from './formChecks.ts';
+export * from './joining.ts';
 export * from './money.ts';
 export * from './publicSession.ts';
 export * from './stake.ts';

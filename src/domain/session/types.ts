@@ -1,15 +1,19 @@
+import type { Removal, Stamped } from '../joining.ts';
+
 /** ISO-8601 text. Right after its creation an event may still hold a date. */
 export type Moment = string | Date;
 
 export type SessionKind = 'Cashgame' | 'Tournament';
 
 /** What every record that reaches the server carries. Deleted records are hidden, then forgotten after a sync. */
-export interface SyncedRecord {
+export interface SyncedRecord extends Stamped {
   id: string;
   /** Epoch milliseconds, like the other two. */
   lastUpdatedAt?: number;
   deletedAt?: number;
   lastSyncedAt?: number;
+  /** Entries and ids that were taken out. */
+  removed?: Removal[];
 }
 
 /** One cash game or tournament, as it is stored and sent. Amounts are in its own currency. */
@@ -88,7 +92,7 @@ export interface Session extends SyncedRecord {
 }
 
 /** What timeline entries share. The pictures' ratios are width to height, in the order of the pictures. */
-interface Entry {
+interface Entry extends Stamped {
   text?: string;
   imgUris?: string[];
   imgAspectRatios?: number[];
@@ -183,7 +187,7 @@ export interface LegacyStaking {
   updateTimes?: unknown;
 }
 
-export interface DocumentScan {
+export interface DocumentScan extends Stamped {
   id: string;
   filePath?: string;
   /** Set once it is uploaded. */
@@ -191,7 +195,7 @@ export interface DocumentScan {
   name?: string;
 }
 
-export interface SessionPhoto {
+export interface SessionPhoto extends Stamped {
   id: string;
   filePath?: string;
   uri?: string;

@@ -1,8 +1,9 @@
+import { addMissing, joinFields, joinRemovals, keep, stampFields } from '../joining.ts';
 import { none } from '../lists.ts';
 import { isCompletePackage } from '../readable.ts';
 import { sources } from '../sources.ts';
 import { addStakerToPkg } from './stakers.ts';
-import type { Removal, Staker, StakingPackage, Stamps } from './types.ts';
+import type { Staker, StakingPackage } from './types.ts';
 
 /** What the seller may change of a package and of a staker. */
 const PACKAGE_FIELDS = [
@@ -44,42 +45,6 @@ export function noteChange(before: StakingPackage, after: StakingPackage): Staki
     .map((removal) => ({ ...removal, at, isBack: true }));
   if (!taken.length && !returned.length) return pkg;
   return { ...pkg, removed: joinRemovals([...taken, ...returned], removedBefore) };
-}
-
-type Stamped = { changed?: Stamps };
-
-function stampFields<Item extends Stamped>(
-  item: Item,
-  before: Item | undefined,
-  names: string[],
-  at: number,
-): Item {
-  const read = (from: Item | undefined, name: string) => from?.[name as keyof Item];
-  const changed = names.filter((name) => !before || read(before, name) !== read(item, name));
-  if (!changed.length) return item;
-  return {
-    ...item,
-    changed: { ...before?.changed, ...Object.fromEntries(changed.map((name) => [name, at])) },
-  };
-}
-
-/** One phone may mark who has paid, while another changes the share. */
-function joinFields<Item extends Stamped>(item: Item, other: Item | undefined, names: string[]): Item {
-  const { changed = {} } = item;
-  const newer = names.filter((name) => (other?.changed?.[name] ?? 0) > (changed[name] ?? 0));
-  if (!other || !newer.length) return item;
-  const pick = (from: object) => Object.fromEntries(newer.map((name) => [name, from[name as never]]));
-  return { ...item, ...pick(other), changed: { ...changed, ...pick(other.changed!) } };
-}
-
-/** The last word on each. */
-function joinRemovals(some: readonly Removal[], others: readonly Removal[]): Removal[] {
-  const known = new Map(others.map((removal) => [removal.id, removal]));
-  const pickLater = (removal: Removal) => {
-    const other = known.get(removal.id);
-    return other && other.at > removal.at ? other : removal;
-  };
-  return addMissing(some.map(pickLater), others);
 }
 
 const getBackAt = ({ id, removed = none }: StakingPackage): number =>
@@ -128,14 +93,6 @@ export function joinPackages(later: StakingPackage, earlier: StakingPackage): St
     stakers.length === later.stakers.length &&
     stakers.every((staker, index) => staker === later.stakers[index]);
   return isSame ? later : { ...pkg, removed, stakers, tournaments };
-}
-
-const keep = <Item>(items: readonly Item[], test: (item: Item) => boolean): readonly Item[] =>
-  items.every(test) ? items : items.filter(test);
-
-function addMissing<Item extends { id: string }>(items: readonly Item[], others: readonly Item[]): Item[] {
-  const known = new Set(items.map(({ id }) => id));
-  return [...items, ...others.filter(({ id }) => !known.has(id))];
 }
 
 /** Whether the package has or had the share: one that was sold comes from the server and from the seller's phone. */

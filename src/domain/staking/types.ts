@@ -1,3 +1,4 @@
+import type { Stamped } from '../joining.ts';
 import type { SyncedRecord } from '../session/types.ts';
 
 /**
@@ -20,20 +21,6 @@ export interface StakingPackage extends SyncedRecord {
   hasGeneratedReport?: boolean;
   isArchived?: boolean;
   chatId?: string;
-  /** Stakers and tournaments that were taken out: a device that didn't know of it brings none of them back. */
-  removed?: Removal[];
-  changed?: Stamps;
-}
-
-/** When the seller last changed which field. */
-export type Stamps = { [field: string]: number };
-
-export interface Removal {
-  id: string;
-  userId?: string;
-  /** When the seller took it out, or put it in again. */
-  at: number;
-  isBack?: boolean;
 }
 
 export interface PackageTournament {
@@ -60,7 +47,7 @@ export interface Bullet {
   buyinInCents: number;
 }
 
-export interface Staker {
+export interface Staker extends Stamped {
   id: string;
   /** Absent for a staker entered by hand. */
   userId?: string;
@@ -73,5 +60,4 @@ export interface Staker {
   /** When the staker's results were paid out. */
   beenPaid?: number;
   hiddenByUser?: boolean;
-  changed?: Stamps;
 }

@@ -1,3 +1,4 @@
+import { joinHands, noteHandChange } from '@/domain/hand/joining';
 import type { Hand } from '@/domain/hand/types';
 import { updateId } from '@/domain/lists';
 import type { SharedAction } from '../actions';
@@ -9,12 +10,16 @@ import {
   copyRecords,
   isUnsynced,
   mergeSynced,
+  noteChanges,
   putRecord,
   restoreRecords,
 } from '../records';
 import type { HandsAction } from './actions';
 
-export function handsReducer(hands: Hand[] = [], action: HandsAction | SharedAction): Hand[] {
+export const handsReducer = (hands: Hand[] = [], action: HandsAction | SharedAction): Hand[] =>
+  noteChanges(action, hands, reduceHands(hands, action), noteHandChange);
+
+function reduceHands(hands: Hand[], action: HandsAction | SharedAction): Hand[] {
   switch (action.type) {
     case 'CREATE_HAND':
       return [...hands, _setUpdatedAt(action.value)];
@@ -39,7 +44,9 @@ export function handsReducer(hands: Hand[] = [], action: HandsAction | SharedAct
       return [...hands, ...copyRecords(dummyHands)];
     case 'APPLY_SYNC_RESULT': {
       const { input, result, read } = action;
-      return applySafely(hands, () => mergeSynced(hands, read?.hands, input.hands, result.hands, result));
+      return applySafely(hands, () =>
+        mergeSynced(hands, read?.hands, input.hands, result.hands, result, joinHands),
+      );
     }
     default:
       return hands;

@@ -1,12 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { none, updateId, updateWhere } from '@/domain/lists';
+import { none, updateId } from '@/domain/lists';
 import { isSame } from '@/domain/memo';
 import { isCompletePackage } from '@/domain/readable';
 import type { Session } from '@/domain/session/types';
 import { joinPackages } from '@/domain/staking/joining';
 import type { PackageTournament, StakingPackage } from '@/domain/staking/types';
-import type { SharedAction, SyncRecord } from '../actions';
-import { _setDeletedAt, _setUpdatedAt, applySafely, isVisible, mergeSynced, putRecord } from '../records';
+import type { SharedAction } from '../actions';
+import { _setDeletedAt, applySafely, isVisible, mergeSynced, putRecord } from '../records';
 import type { RootState } from '../types';
 
 export const savePackage = (pkg: StakingPackage) => ({ type: 'SAVE_PACKAGE', pkg }) as const;
@@ -33,38 +33,13 @@ function reducePackages(packages: StakingPackage[], action: SharedAction): Staki
       return initialState.packages;
     case 'APPLY_SYNC_RESULT': {
       const { input, result, read } = action;
-      return applySafely(packages, () => {
-        const before = read?.packages.packages;
-        const merged = mergeSynced(packages, before, input.packages, result.packages, result);
-        return before ? joinReturned(merged, packages, before, result.packages) : merged;
-      });
+      return applySafely(packages, () =>
+        mergeSynced(packages, read?.packages.packages, input.packages, result.packages, result, joinPackages),
+      );
     }
     default:
       return packages;
   }
-}
-
-/** What changed here while the sync ran doesn't know of those who joined meanwhile, nor they of it. */
-function joinReturned(
-  merged: StakingPackage[],
-  current: readonly StakingPackage[],
-  before: readonly StakingPackage[],
-  returned: readonly SyncRecord[],
-): StakingPackage[] {
-  const unchanged = new Set(before);
-  const changed = new Map(current.filter((pkg) => !unchanged.has(pkg)).map((pkg) => [pkg.id, pkg]));
-  const theirs = new Map(returned.filter(({ id }) => changed.has(id)).map(({ id, data }) => [id, data]));
-  return updateWhere(
-    merged,
-    ({ id }) => theirs.has(id),
-    (pkg) => {
-      const own = changed.get(pkg.id)!;
-      const other = pkg === own ? (JSON.parse(theirs.get(pkg.id)!) as StakingPackage) : own;
-      if (![pkg, other].every(isCompletePackage)) return pkg;
-      const joined = joinPackages(pkg, other);
-      return joined === pkg ? pkg : _setUpdatedAt(joined);
-    },
-  );
 }
 
 export const getPackagesState = (state: RootState): PackagesState => state.packages;

@@ -1,4 +1,5 @@
 import { updateId, updateWhere } from '@/domain/lists';
+import { joinPlayers, notePlayerChange } from '@/domain/player/joining';
 import type { Player } from '@/domain/player/types';
 import type { SharedAction } from '../actions';
 import { dummyPlayers } from '../fixtures';
@@ -12,6 +13,7 @@ import {
   holdsHand,
   isUnsynced,
   mergeSynced,
+  noteChanges,
   removeHand,
   restoreRecords,
   withFields,
@@ -20,7 +22,10 @@ import type * as creators from './actions';
 
 type PlayersAction = SharedAction | HandsAction | ReturnType<(typeof creators)[keyof typeof creators]>;
 
-export function playersReducer(players: Player[] = [], action: PlayersAction): Player[] {
+export const playersReducer = (players: Player[] = [], action: PlayersAction): Player[] =>
+  noteChanges(action, players, reducePlayers(players, action), notePlayerChange);
+
+function reducePlayers(players: Player[], action: PlayersAction): Player[] {
   switch (action.type) {
     case 'CREATE_PLAYER':
       return [...players, _setUpdatedAt<Player>(action.value)];
@@ -59,7 +64,7 @@ export function playersReducer(players: Player[] = [], action: PlayersAction): P
     case 'APPLY_SYNC_RESULT': {
       const { input, result, read } = action;
       return applySafely(players, () =>
-        mergeSynced(players, read?.players, input.players, result.players, result),
+        mergeSynced(players, read?.players, input.players, result.players, result, joinPlayers),
       );
     }
     default:

@@ -1,12 +1,5 @@
 import { distinct, updateId, updateOptionalId } from '@/domain/lists';
-import {
-  createBreakEvent,
-  createBustEvent,
-  createCashoutEvent,
-  fitBreaks,
-  getPauseMinutes,
-  getPauseStart,
-} from '@/domain/session';
+import { createBreakEvent, createBustEvent, createCashoutEvent, endPause, fitBreaks } from '@/domain/session';
 import type { Session, SessionEvent } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import { now, toDate, toISO } from '@/domain/time';
@@ -165,12 +158,6 @@ const addEvent = (session: Session, event: SessionEvent): Session =>
 
 const addBreak = (session: Session, minutes: number, timestamp: string) =>
   addEvent(session, createBreakEvent({ timestamp, minutes }));
-
-function endPause(session: Session, until: Date): Session {
-  const start = getPauseStart(session);
-  if (!start) return session;
-  return addBreak(withFields(session, { pausedSince: undefined }), getPauseMinutes(session, until), start);
-}
 
 /** No end lets it run again. A session that ends during a pause was not played from then on. */
 function setTimes(session: Session, start: string, end: string | undefined): Session {

@@ -1,5 +1,6 @@
 import { updateId, updateWhere } from '@/domain/lists';
 import { isConvertible } from '@/domain/migrations';
+import { joinSessions, noteSessionChange } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import { changeFollowers } from '@/domain/staking/followers';
@@ -16,6 +17,7 @@ import {
   isUnsynced,
   isVisible,
   mergeSynced,
+  noteChanges,
   putFirst,
   removeHand,
   restoreRecords,
@@ -70,7 +72,8 @@ export function sessionsReducer(state = initialState, action: SessionsAction): S
     case 'LOGOUT':
       return { ...initialState, sessions: state.sessions.filter(isUnsynced) };
     default: {
-      const sessions = reduceSessions(state.sessions, action);
+      const reduced = reduceSessions(state.sessions, action);
+      const sessions = noteChanges(action, state.sessions, reduced, noteSessionChange);
       return sessions === state.sessions ? state : { ...state, sessions };
     }
   }
@@ -176,8 +179,9 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
       return applySafely(sessions, () => {
         const { input, result, read } = action;
         const packageIds = new Set(result.packages.map(({ id }) => id));
+        const before = read?.sessions.sessions;
         return updateWhere(
-          mergeSynced(sessions, read?.sessions.sessions, input.sessions, result.sessions, result, isReadable),
+          mergeSynced(sessions, before, input.sessions, result.sessions, result, joinSessions, isReadable),
           ({ packageId }) => packageId !== undefined && packageIds.has(packageId),
           (session) => ({ ...session, packageUpdatedAt: sources.now() }),
         );

@@ -33,8 +33,19 @@ function treeOf(...sessions: Session[]): RootState {
 }
 
 type AnyAction = { type: string; [field: string]: unknown };
+/** What a change notes for other devices is `joining.test.ts`'s business. */
+function withoutNotes<Item extends object>(item: Item): Item {
+  const isNote = (name: string) => name === 'changed' || name === 'removed';
+  const fields = Object.entries(item).map(([name, value]) => [
+    name,
+    Array.isArray(value) ? value.map((one) => (typeof one === 'object' ? withoutNotes(one) : one)) : value,
+  ]);
+  return JSON.stringify(item).match(/"(changed|removed)":/)
+    ? (Object.fromEntries(fields.filter(([name]) => !isNote(name))) as Item)
+    : item;
+}
 const reduce = (sessions: Session[], ...actions: AnyAction[]) =>
-  actions.reduce(topLevelReducer, treeOf(...sessions)).sessions.sessions;
+  actions.reduce(topLevelReducer, treeOf(...sessions)).sessions.sessions.map(withoutNotes);
 
 const breakEvent = { id: 'break', type: 'BREAK', minutes: 5, timestamp: minutesAgo(60) } as const;
 const aBreakAgo = (from: number, to: number) =>

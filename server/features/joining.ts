@@ -1,0 +1,44 @@
+import { joinHands } from '../../src/domain/hand/joining.ts';
+import { joinPlayers } from '../../src/domain/player/joining.ts';
+import { joinSessions } from '../../src/domain/session/index.ts';
+import { joinPackages } from '../../src/domain/staking/index.ts';
+import type { Context, Row } from '../context.ts';
+import { publishSessions } from './publishing.ts';
+import { changeRecord, type Kind, readEach } from './records.ts';
+
+const joins = { sessions: joinSessions, hands: joinHands, players: joinPlayers, packages: joinPackages };
+
+/** What the device is about to write over. */
+export const findStored = ({ sql }: Context, userId: string, kind: Kind, sent: { id: string }[]): Row[] =>
+  sent
+    .map(
+      ({ id }) =>
+        sql.get`SELECT id, revision, data FROM records WHERE user_id = ${userId} AND kind = ${kind} AND id = ${id}`,
+    )
+    .filter((row) => row !== undefined);
+
+/**
+ * Two devices may have changed one record apart from each other. Nothing that either entered gets lost by that.
+ * `seen` is the revision that the device knew, `revision` the one of its present run.
+ */
+export function joinStored(
+  context: Context,
+  userId: string,
+  kind: Kind,
+  { seen, revision }: { seen: number; revision: number },
+  sent: { id: string; data: string }[],
+  stored: Row[],
+) {
+  const brought = new Map(sent.map(({ id, data }) => [id, data]));
+  const unknown = stored.filter((row) => Number(row.revision) > seen);
+  readEach(unknown, ({ id, data }) => {
+    const now = context.sql.get`SELECT revision, data FROM records
+      WHERE user_id = ${userId} AND kind = ${kind} AND id = ${id!}`!;
+    const record = JSON.parse(String(now.data));
+    const other = now.revision === revision ? String(data) : brought.get(String(id))!;
+    const joined = joins[kind](record, JSON.parse(other));
+    if (joined === record) return;
+    const changed = changeRecord(context, kind, { ownerId: userId, record: joined });
+    if (kind === 'sessions') publishSessions(context, userId, changed);
+  });
+}

@@ -1,0 +1,219 @@
+import { distinct, none } from './lists.ts';
+import { isSame } from './memo.ts';
+import { sources } from './sources.ts';
+
+/** When a field was last changed. */
+export type Stamps = { [field: string]: number };
+export interface Stamped {
+  changed?: Stamps;
+}
+
+/** What was taken out of a record: a device that didn't know of it doesn't bring it back. */
+export interface Removal {
+  id: string;
+  userId?: string;
+  at: number;
+  /** It was put in again. */
+  isBack?: boolean;
+}
+
+type Fields = Record<string, unknown>;
+const read = (item: object | undefined, name: string) => (item as Fields | undefined)?.[name];
+
+export function stampFields<Item extends Stamped>(
+  item: Item,
+  before: Item | undefined,
+  names: readonly string[],
+  at: number,
+): Item {
+  const changed = names.filter((name) => !before || !isSame(read(before, name), read(item, name)));
+  return changed.length ? { ...item, changed: { ...before?.changed, ...stampsOf(changed, at) } } : item;
+}
+
+const stampsOf = (names: readonly string[], at: number): Stamps =>
+  Object.fromEntries(names.map((name) => [name, at]));
+
+/** One phone may mark who has paid, while another changes the share. */
+export function joinFields<Item extends Stamped>(
+  item: Item,
+  other: Item | undefined,
+  names: readonly string[] = Object.keys(other?.changed ?? {}),
+): Item {
+  const { changed = {} } = item;
+  const newer = names.filter((name) => (other?.changed?.[name] ?? 0) > (changed[name] ?? 0));
+  if (!other || !newer.length) return item;
+  const joined = { ...item, changed: { ...changed } } as Fields & { changed: Stamps };
+  for (const name of newer) {
+    joined.changed[name] = other.changed![name]!;
+    if (read(other, name) === undefined) delete joined[name];
+    else joined[name] = read(other, name);
+  }
+  return joined as Item;
+}
+
+/** The last word on each. */
+export function joinRemovals(some: readonly Removal[], others: readonly Removal[]): Removal[] {
+  const known = new Map(others.map((removal) => [removal.id, removal]));
+  const pickLater = (removal: Removal) => {
+    const other = known.get(removal.id);
+    return other && other.at > removal.at ? other : removal;
+  };
+  return addMissing(some.map(pickLater), others);
+}
+
+export const keep = <Item>(items: readonly Item[], test: (item: Item) => boolean): readonly Item[] =>
+  items.every(test) ? items : items.filter(test);
+
+export function addMissing<Item extends { id?: string }>(
+  items: readonly Item[],
+  others: readonly Item[],
+): Item[] {
+  const known = new Set(items.map(({ id }) => id));
+  return [...items, ...others.filter(({ id }) => !known.has(id))];
+}
+
+interface Joinable extends Stamped {
+  id: string;
+  version?: number;
+  deletedAt?: number;
+  removed?: Removal[];
+}
+
+/** All other fields of a record are joined one by one. */
+interface Shape<Item> {
+  /** What makes no sense is kept as it came. */
+  isReadable: (item: Item) => boolean;
+  /** Lists of what was entered, each with an id of its own. */
+  entries?: readonly string[];
+  /** Lists of ids alone. */
+  references?: readonly string[];
+  /** Fields that tell something only with each other: they count as one. */
+  together?: readonly (readonly string[])[];
+}
+
+/** No change of the player's. A file is on one device alone. */
+const BOOKKEEPING = [
+  'filePath',
+  'id',
+  'version',
+  'lastUpdatedAt',
+  'lastSyncedAt',
+  'deletedAt',
+  'packageUpdatedAt',
+  'changed',
+  'removed',
+];
+
+type Entry = Stamped & { id?: string };
+const hasId = ({ id }: Entry) => Boolean(id);
+
+/** How two devices' copies of one record become one again, so that nothing that either entered is lost. */
+export function createJoining<Item extends Joinable>({
+  isReadable,
+  entries = none,
+  references = none,
+  together = none,
+}: Shape<Item>) {
+  const listOf = <Each>(record: Item, name: string): readonly Each[] => {
+    const list = read(record, name);
+    return Array.isArray(list) ? list : none;
+  };
+  const entriesOf = (record: Item, name: string) => listOf<Entry>(record, name);
+  const idsOf = (record: Item): string[] => [
+    ...entries.flatMap((name) => entriesOf(record, name).flatMap(({ id }) => id ?? none)),
+    ...references.flatMap((name) => listOf<string>(record, name)),
+  ];
+  /** Imported bounties have no id: they count as one field. */
+  const readField = (record: Item, name: string) =>
+    entries.includes(name) ? entriesOf(record, name).filter((entry) => !hasId(entry)) : read(record, name);
+
+  /** Notes what a change took out of a record and what else it changed, for devices that don't know of it yet. */
+  function noteChange(before: Item, after: Item): Item {
+    if (after === before || after.deletedAt || ![before, after].every(isReadable)) return after;
+    const removedBefore = before.removed ?? none;
+    const stamps = [before, ...entries.flatMap((name) => entriesOf(before, name))].flatMap(
+      ({ changed = {} }: Stamped) => Object.values(changed),
+    );
+    // Also when the clock was set back.
+    const last = Math.max(0, ...stamps, ...removedBefore.map((removal) => removal.at));
+    const at = Math.max(sources.now(), last + 1);
+
+    const fields = distinct([...Object.keys(before), ...Object.keys(after)]).filter(
+      (name) =>
+        !BOOKKEEPING.includes(name) &&
+        !references.includes(name) &&
+        !isSame(readField(before, name), readField(after, name)),
+    );
+    const partners = together.filter((group) => group.some((name) => fields.includes(name))).flat();
+    const record = { ...after } as Fields & Joinable;
+    const changed = { ...before.changed, ...stampsOf([...fields, ...partners], at) };
+    if (Object.keys(changed).length) record.changed = changed;
+
+    const left = new Set(removedBefore.map(({ id }) => id));
+    for (const name of entries) {
+      if (read(before, name) === read(after, name) || !read(after, name)) continue;
+      const earlier = new Map(entriesOf(before, name).map((entry) => [entry.id, entry]));
+      record[name] = entriesOf(after, name).map((entry) => {
+        const own = earlier.get(entry.id);
+        if (own === entry || !entry.id || (!own && !left.has(entry.id))) return entry;
+        const names = distinct([...Object.keys(own ?? {}), ...Object.keys(entry)]);
+        return stampFields(
+          entry,
+          own,
+          names.filter((field) => !BOOKKEEPING.includes(field)),
+          at,
+        );
+      });
+    }
+
+    const kept = new Set(idsOf(after));
+    const taken = idsOf(before).flatMap((id) => (kept.has(id) ? none : { id, at }));
+    const returned = removedBefore
+      .filter(({ id, isBack }) => !isBack && kept.has(id))
+      .map((removal) => ({ ...removal, at, isBack: true }));
+    const removed = joinRemovals([...taken, ...returned], removedBefore);
+    if (removed.length) record.removed = removed;
+    return record as Joinable as Item;
+  }
+
+  /**
+   * Joins what two devices made of a record apart from each other. The later one holds, but loses nothing that the
+   * other entered or changed. The very same record where it knew all of that. `doubles` are entries that tell what
+   * another one tells already.
+   */
+  function join(later: Item, earlier: Item, doubles: readonly Removal[] = none): Item {
+    // A deleted one is joined too: a later change may bring it back.
+    if (later.version !== earlier.version || ![later, earlier].every(isReadable)) return later;
+    const removed = joinRemovals(joinRemovals(later.removed ?? none, earlier.removed ?? none), doubles);
+    const gone = new Map(removed.filter(({ isBack }) => !isBack).map(({ id, at }) => [id, at]));
+    // What one device took out stays when the other changed it later still.
+    const isThere = (entry: Entry) =>
+      !entry.id ||
+      !gone.has(entry.id) ||
+      (!doubles.some(({ id }) => id === entry.id) &&
+        Object.values(entry.changed ?? {}).some((at) => at > gone.get(entry.id!)!));
+
+    const joined = { ...joinFields(later, earlier) } as Fields & Joinable;
+    for (const name of entries) {
+      const own = entriesOf(later, name);
+      const others = entriesOf(earlier, name).filter(hasId);
+      const othersById = new Map(others.map((entry) => [entry.id, entry]));
+      const isTaken = joined[name] !== read(later, name);
+      const held = isTaken ? [...own.filter(hasId), ...(readField(earlier, name) as Entry[])] : own;
+      const all = addMissing(
+        held.map((entry) => joinFields(entry, entry.id ? othersById.get(entry.id) : undefined)),
+        others,
+      ).filter(isThere);
+      if (all.length || read(later, name)) joined[name] = all;
+      else delete joined[name];
+    }
+    for (const name of references) {
+      const ids = distinct([...listOf<string>(later, name), ...listOf<string>(earlier, name)]);
+      if (ids.length || read(later, name)) joined[name] = ids.filter((id) => !gone.has(id));
+    }
+    if (removed.length) joined.removed = removed;
+    return isSame(joined, later) ? later : (joined as Joinable as Item);
+  }
+
+  return { noteChange, join };
+}

@@ -1,0 +1,100 @@
+import { sources } from '../sources';
+import { anExpense, aSession } from './aSession';
+import {
+  createBreakEvent,
+  createCashoutEvent,
+  getBreakMinutes,
+  getCashout,
+  getSumOfExpensesIncludingRebuys,
+  joinSessions,
+  noteSessionChange,
+} from './index';
+import type { Session } from './types';
+
+let time = 0;
+beforeEach(() => {
+  time = 1000;
+  sources.now = () => time;
+});
+const change = (session: Session, fields: Partial<Session>): Session => {
+  time += 1000;
+  return noteSessionChange(session, { ...session, ...fields, lastUpdatedAt: time });
+};
+/** What both devices hold in the end, whichever copy comes last. */
+function join(one: Session, other: Session): Session {
+  const [later, earlier] = one.lastUpdatedAt! > other.lastUpdatedAt! ? [one, other] : [other, one];
+  const joined = joinSessions(later, earlier);
+  expect(joinSessions(joined, earlier)).toBe(joined);
+  expect(joinSessions(joined, later)).toBe(joined);
+  return joined;
+}
+const begun = aSession({ expenses: [anExpense(100)], lastUpdatedAt: 1000 });
+
+test('keeps the money that two phones entered into one session', () => {
+  const one = change(begun, { expenses: [...begun.expenses, anExpense(50)], note: 'tired' });
+  const other = change(begun, { expenses: [...begun.expenses, anExpense(70)], location: 'Aria' });
+  const joined = join(one, other);
+  expect(joined).toMatchObject({ note: 'tired', location: 'Aria' });
+  expect(getSumOfExpensesIncludingRebuys(joined)).toBe(220);
+});
+
+test('keeps a removed rebuy away, and a corrected amount', () => {
+  const rebuys = change(begun, { expenses: [anExpense(100), anExpense(50), anExpense(70)] });
+  const one = change(rebuys, { expenses: rebuys.expenses.filter(({ amount }) => amount !== 50) });
+  const other = change(rebuys, {
+    expenses: rebuys.expenses.map((each) => (each.amount === 70 ? { ...each, amount: 80 } : each)),
+  });
+  const last = change(one, { note: 'late' });
+  expect(getSumOfExpensesIncludingRebuys(join(last, other))).toBe(180);
+});
+
+test('ends a session once that was ended on two phones', () => {
+  const end = (at: string, amount: number) =>
+    change(begun, {
+      end: at,
+      events: [
+        createBreakEvent({ timestamp: '2024-06-01T19:00:00Z', minutes: amount / 10 }),
+        createCashoutEvent({ timestamp: at, amount }),
+      ],
+    });
+  const joined = join(end('2024-06-01T23:00:00Z', 300), end('2024-06-01T23:05:00Z', 310));
+  expect(joined.end).toBe('2024-06-01T23:05:00Z');
+  expect(getCashout(joined)).toBe(310);
+  expect(joined.events).toHaveLength(2);
+});
+
+test('ends a pause that the other phone did not know of, or knew no session for any more', () => {
+  const paused = change(begun, { pausedSince: '2024-06-01T22:50:00Z' });
+  const ended = change(begun, { end: '2024-06-01T23:00:00Z' });
+  const joined = join(ended, paused);
+  expect(joined).not.toHaveProperty('pausedSince');
+  expect(getBreakMinutes(joined)).toBe(10);
+  const late = join(ended, change(begun, { pausedSince: '2024-06-01T23:10:00Z' }));
+  expect([late.pausedSince, getBreakMinutes(late)]).toEqual([undefined, 0]);
+});
+
+test('keeps a rate with the currencies that it leads through', () => {
+  const abroad = { ...begun, exchangeRateOverride: 1.1, exchangeRateOverrideCurrency: 'EUR' };
+  const one = change(abroad, { exchangeRateOverride: 25, exchangeRateOverrideCurrency: 'CZK' });
+  const other = change(abroad, { exchangeRateOverride: 1.2 });
+  expect(join(one, other)).toMatchObject({ exchangeRateOverride: 1.2, exchangeRateOverrideCurrency: 'EUR' });
+});
+
+test('keeps a corrected bounty that was imported without an id', () => {
+  const bounty = (amount: number) => ({ amount, timestamp: begun.start });
+  const imported = { ...begun, bounties: [bounty(50), bounty(60)] };
+  const one = change(imported, { bounties: [bounty(50), bounty(70)] });
+  const other = change(imported, { bounties: [...imported.bounties, { ...bounty(80), id: 'new' }] });
+  expect(
+    join(one, other)
+      .bounties!.map(({ amount }) => amount)
+      .sort(),
+  ).toEqual([50, 70, 80]);
+});
+
+test('lets a session run again that one phone opened', () => {
+  const ended = change(begun, { end: '2024-06-01T23:00:00Z' });
+  const one = change(ended, { end: undefined });
+  const other = change(ended, { note: 'over' });
+  expect(join(one, other)).not.toHaveProperty('end');
+});

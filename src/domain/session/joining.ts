@@ -1,0 +1,62 @@
+import { createJoining, type Removal } from '../joining.ts';
+import { none } from '../lists.ts';
+import { isSame } from '../memo.ts';
+import { isReadableSession } from '../readable.ts';
+import { toDate } from '../time/index.ts';
+import { endPause } from './breaks.ts';
+import { isBreakEvent, isBustEvent, isCashoutEvent } from './events.ts';
+import type { Moment, Session, SessionEvent } from './types.ts';
+
+const { noteChange, join } = createJoining<Session>({
+  isReadable: isReadableSession,
+  entries: ['expenses', 'events', 'bounties', 'photos', 'documentScanUrls'],
+  references: ['hands', 'players'],
+  together: [
+    // A rate leads from one currency into another.
+    ['currency', 'exchangeRateOverride', 'exchangeRateOverrideCurrency'],
+    ['packageId', 'packageTournamentId'],
+  ],
+});
+
+export const noteSessionChange = noteChange;
+
+/** As all records are joined, but what both devices tell of the end or of a pause is one. */
+export function joinSessions(later: Session, earlier: Session): Session {
+  if (![later, earlier].every(isReadableSession)) return later;
+  const joined = join(later, earlier, findDoubles(later, earlier));
+  const isPaused = ({ end, pausedSince }: Session) => Boolean(end && pausedSince);
+  // It was paused on one device and ended on the other.
+  if (!isPaused(joined) || [later, earlier].some(isPaused)) return joined;
+  const ended = endPause(joined, toDate(joined.end!));
+  return isSame(ended, later) ? later : ended;
+}
+
+/**
+ * One fact that was entered on both: the end of play holds with what was taken from the table then, and a pause that
+ * was ended on both is one break.
+ */
+function findDoubles(later: Session, earlier: Session): Removal[] {
+  const [own, other] = [getNews(later, earlier), getNews(earlier, later)];
+  const [ownEnd, otherEnd] = [own.filter(isClosing(later)), other.filter(isClosing(earlier))];
+  const isOtherLast = (earlier.changed?.end ?? 0) > (later.changed?.end ?? 0);
+  const ends = ownEnd.length && otherEnd.length ? (isOtherLast ? ownEnd : otherEnd) : none;
+  const breaks = new Set(own.filter(isBreakEvent).map(({ timestamp }) => secondOf(timestamp)));
+  const pauses = other.filter((event) => isBreakEvent(event) && breaks.has(secondOf(event.timestamp)));
+  const at = Math.max(later.lastUpdatedAt ?? 0, earlier.lastUpdatedAt ?? 0);
+  return [...ends, ...pauses].map(({ id }) => ({ id, at }));
+}
+
+/** What the other one doesn't have. */
+function getNews({ events = none }: Session, other: Session): SessionEvent[] {
+  const known = new Set(other.events?.map(({ id }) => id));
+  return events.filter(({ id }) => !known.has(id));
+}
+
+const secondOf = (moment: Moment): number => Math.trunc(toDate(moment).getTime() / 1000);
+
+const isClosing =
+  ({ end }: Session) =>
+  (event: SessionEvent) =>
+    (isCashoutEvent(event) || isBustEvent(event)) &&
+    end !== undefined &&
+    secondOf(event.timestamp) === secondOf(end);
