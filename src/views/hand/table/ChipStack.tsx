@@ -16,10 +16,16 @@ interface ChipStackProps {
   amount: number;
   /** Else there is a pile for each value. */
   showInSinglePile?: boolean;
+  /** Stacks in the same row. Many leave each other less room. */
+  neighbours?: number;
 }
 
 /** An amount as chips, with its number below. */
-export const ChipStack = memo(function ChipStack({ amount, showInSinglePile }: ChipStackProps) {
+export const ChipStack = memo(function ChipStack({
+  amount,
+  showInSinglePile,
+  neighbours = 0,
+}: ChipStackProps) {
   const { capsule, scale } = useReplayerLayoutContext();
   if (amount === 0) return null;
   const runs = getChipStacksForAmount(amount).map(({ chip, count }) =>
@@ -28,7 +34,7 @@ export const ChipStack = memo(function ChipStack({ amount, showInSinglePile }: C
   const piles = showInSinglePile ? [runs.flat()] : runs;
   const width = capsule.width * RELATIVE_CHIP_WIDTH;
   // Many piles stand closer together.
-  const maxWidth = 0.24 * capsule.width;
+  const maxWidth = Math.min(0.24, 0.64 / (neighbours + 1)) * capsule.width;
   const step = Math.min(width, (maxWidth - width) / Math.max(1, piles.length - 1));
   return (
     <View style={[styles.stack, { gap: 2 * scale }]}>

@@ -11,6 +11,7 @@ import { DealerButton } from './DealerButton';
 import { Element } from './Element';
 import {
   getCapsule,
+  getPotRows,
   LOCATION_TEXT_FONT_SIZE,
   placeSeats,
   ReplayerLayoutContext,
@@ -165,13 +166,10 @@ const Place = memo(function Place({ location, stake, currency }: PlaceProps) {
   );
 });
 
-/** The main pot lies below the board, the side pots in pairs below it. */
+/** Below the board. */
 const Pots = memo(function Pots({ sizes }: { sizes: readonly number[] }) {
   const { capsule, scale } = useReplayerLayoutContext();
-  const rows = Array.from({ length: Math.ceil((sizes.length + 1) / 2) }, (_, row) =>
-    sizes.slice(Math.max(0, 2 * row - 1), 2 * row + 1),
-  );
-  return rows.map((row, at) => (
+  return getPotRows(sizes).map((row, at) => (
     <Element
       // biome-ignore lint/suspicious/noArrayIndexKey: a pot is known by its place alone.
       key={at}
@@ -183,7 +181,7 @@ const Pots = memo(function Pots({ sizes }: { sizes: readonly number[] }) {
       <View style={[styles.pots, { gap: 4 * scale }]}>
         {row.map((size, side) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: so is this one.
-          <ChipStack key={side} amount={size} />
+          <ChipStack key={side} amount={size} neighbours={row.length - 1} />
         ))}
       </View>
     </Element>

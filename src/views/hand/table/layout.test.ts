@@ -1,4 +1,4 @@
-import { getPointOnCapsuleBorder, placeSeats } from './layout';
+import { getPointOnCapsuleBorder, getPotRows, placeSeats } from './layout';
 
 const felt = { width: 200, height: 309.489 };
 const rounded = ({ x, y }: { x: number; y: number }) => [Math.round(x), Math.round(y)];
@@ -26,23 +26,51 @@ const around = (name: string, x: number, y: number, width: number, height: numbe
 ];
 
 test.each([3, 4, 5, 6, 7, 8, 9, 10, 11])(
-  'with %s seats no bet covers the board, a name, another bet or the dealer button',
+  'with %s seats no bet or button covers the board, the print above it, a name or another bet',
   (count) => {
     const seats = placeSeats(count, felt);
     const names = seats.map(({ index, center }) =>
       around(`name ${index}`, center.x, center.y + 15.5, 52, 23),
     );
-    const bets = seats.map(({ index, chips }) => around(`bet ${index}`, chips.x, chips.y - 14, 32, 28));
+    // An amount, and a few chips that stand on it.
+    const bets = seats.flatMap(({ index, chips }) => [
+      around(`bet ${index}`, chips.x, chips.y - 7, 32, 14),
+      around(`bet ${index}`, chips.x, chips.y - 20, 14, 12),
+    ]);
+    // Eleven players sit closer than a straddle is wide.
+    const buttons = seats
+      .slice(0, count > 10 ? 0 : count)
+      .flatMap(({ index, straddle, button }) => [
+        around(`straddle ${index}`, straddle.x, straddle.y, 20, 20),
+        around(`button ${index}`, button.x, button.y, 18, 15),
+      ]);
     const board = around('board', 100, felt.height / 2, 109, 27);
-    const things = [board, ...names, ...bets];
-    const covered = bets.flatMap(([name, left, top, right, bottom]) =>
-      things
-        .filter((thing) => thing[0] !== name)
-        // A line or two may touch.
-        .filter((thing) => Math.min(right, thing[3]) - Math.max(left, thing[1]) > 2)
-        .filter((thing) => Math.min(bottom, thing[4]) - Math.max(top, thing[2]) > 2)
-        .map(([other]) => `${name} covers ${other}`),
-    );
-    expect(covered).toEqual([]);
+    const print = around('print', 100, felt.height / 2 - 40, 108, 44);
+    const fixed = [board, print, ...names];
+    const find = (over: Box[], things: Box[]) =>
+      over.flatMap(([name, left, top, right, bottom]) =>
+        things
+          .filter((thing) => thing[0] !== name)
+          // A line or two may touch.
+          .filter((thing) => Math.min(right, thing[3]) - Math.max(left, thing[1]) > 2)
+          .filter((thing) => Math.min(bottom, thing[4]) - Math.max(top, thing[2]) > 2)
+          .map(([other]) => `${name} covers ${other}`),
+      );
+    expect([...find(bets, [...fixed, ...bets]), ...find(buttons, fixed)]).toEqual([]);
   },
 );
+
+test.each([
+  [1, '1'],
+  [3, '1, 2 3'],
+  [5, '1, 2 3, 4 5'],
+  [6, '2 1 3, 4 5 6'],
+  [9, '2 1 3, 4 5 6 7, 8 9'],
+])('%s pots lie in the rows %s', (count, rows) => {
+  const sizes = Array.from({ length: count }, (_, at) => at + 1);
+  expect(
+    getPotRows(sizes)
+      .map((row) => row.join(' '))
+      .join(', '),
+  ).toBe(rows);
+});

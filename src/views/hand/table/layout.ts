@@ -106,9 +106,13 @@ export interface SeatPlaces {
   zone: Capsule;
 }
 
-/** Rows of what lies in front of the seats, in parts of the felt's width: one from the middle, one from another. */
-const FIRST_ROW = 0.165;
-const ROW = 0.16;
+/** In parts of the felt's width: the lower seats' chips lie in rows, from the middle down, clear of the board. */
+const FIRST_ROW = 0.14;
+const ROW = 0.155;
+/** Those of the upper seats lie above what is printed over the board, each further in and higher than the last. */
+const LOWEST = 0.41;
+const STEP_IN = 0.125;
+const STEP_UP = 0.07;
 
 /** The first seat is at the bottom right, the others follow clockwise. */
 export function placeSeats(count: number, capsule: Size): SeatPlaces[] {
@@ -118,28 +122,56 @@ export function placeSeats(count: number, capsule: Size): SeatPlaces[] {
   const height = width / DEFAULT_PLAYER_CONTAINER_RATIO;
   const seats = Array.from({ length: count }, (_, index) => {
     const angle = (index * 2 * Math.PI) / count + Math.PI / 2 - 0.35;
-    const front = getPointOnCapsuleBorder(angle, capsule, { scaleX: 0.47, scaleY: 0.64 });
-    return { center: getPointOnCapsuleBorder(angle, capsule), front };
+    const center = getPointOnCapsuleBorder(angle, capsule);
+    // The board leaves no room beside it: who sits there counts among the lower seats.
+    const isLow = center.y > 0.42 * capsule.height;
+    const scale = isLow ? { scaleX: 0.47, scaleY: 0.64 } : { scaleX: 0.51, scaleY: 0.74 };
+    const front = getPointOnCapsuleBorder(angle, capsule, scale);
+    return { center, side: center.x > middle.x ? 1 : -1, isLow, front, isBeside: false };
   });
-  // The board is as wide as the felt allows, so the rows beside it stay empty; the others don't cover each other.
-  const rows = new Map<string, number>();
   const fromMiddle = ({ center }: (typeof seats)[number]) => Math.abs(center.y - middle.y);
-  for (const { center, front } of [...seats].sort((a, b) => fromMiddle(a) - fromMiddle(b))) {
-    const [isRight, isLow] = [center.x > middle.x, center.y > middle.y];
-    const quarter = `${isRight} ${isLow}`;
-    const distance = Math.max(Math.abs(front.y - middle.y), rows.get(quarter) ?? FIRST_ROW * unit);
-    front.y = middle.y + (isLow ? distance : -distance);
-    rows.set(quarter, distance + ROW * unit);
+  const nearestFirst = [...seats].sort((a, b) => fromMiddle(a) - fromMiddle(b));
+  for (const side of [-1, 1]) {
+    const ofSide = nearestFirst.filter((seat) => seat.side === side);
+    let row = middle.y + FIRST_ROW * unit;
+    for (const { front } of ofSide.filter(({ isLow }) => isLow)) {
+      front.y = Math.max(front.y, row);
+      row = front.y + ROW * unit;
+    }
+    let out = unit;
+    let lowest = middle.y - LOWEST * unit;
+    for (const seat of ofSide.filter(({ isLow }) => !isLow)) {
+      const { front } = seat;
+      out = Math.max(0, Math.min(out, side * (front.x - middle.x)));
+      seat.isBeside = front.y > lowest;
+      front.x = middle.x + side * out;
+      front.y = Math.min(front.y, lowest);
+      out -= STEP_IN * unit;
+      lowest -= STEP_UP * unit;
+    }
   }
-  return seats.map(({ center, front: { x, y } }, index) => {
-    const outwards = x > middle.x ? unit : -unit;
+  return seats.map(({ center, side, front: { x, y }, isBeside }, index) => {
+    const outwards = side * unit;
     return {
       index,
       center,
       chips: { x, y: y + 0.095 * unit },
-      straddle: { x: x - 0.04 * outwards, y },
-      button: { x: x + 0.083 * outwards, y: y - 0.01 * unit },
+      straddle: { x: isBeside ? x : x - 0.04 * outwards, y: y + 0.025 * unit },
+      // Where the seat is right beside its chips, the button lies on their other side.
+      button: isBeside
+        ? { x: x - 0.125 * outwards, y: y + 0.055 * unit }
+        : { x: x + 0.083 * outwards, y: y - 0.01 * unit },
       zone: { x: center.x - width / 2, y: center.y - height / 2, width, height },
     };
   });
+}
+
+/** The main pot in the middle, the side pots in pairs below it; where there are many, beside it, too. */
+export function getPotRows([main, ...sidePots]: readonly number[]): number[][] {
+  if (main === undefined) return [];
+  const rows =
+    sidePots.length > 4
+      ? [[sidePots[0]!, main, sidePots[1]!], sidePots.slice(2, 6), sidePots.slice(6)]
+      : [[main], sidePots.slice(0, 2), sidePots.slice(2)];
+  return rows.filter((row) => row.length);
 }
