@@ -1,11 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type {
   ReceivedPurchaseRequestFragmentFragment as ReceivedPurchaseRequest,
   UserSearchResultFragmentFragment as UserSearchResult,
   useStakingPackageMetaQuery,
 } from '@/api/operations';
-import { catchUp } from '@/api/sync';
 import {
   addStakerToPkg,
   getPercentageAvailable,
@@ -16,7 +15,7 @@ import {
 import { afterTransition, useHomeNavigation, usePick } from '@/navigation';
 import { changePackage } from '@/state/packages';
 import { useAppDispatch } from '@/state/store';
-import { Button, Touchable, useBusy } from '@/ui/buttons';
+import { Button, Touchable } from '@/ui/buttons';
 import { ReportSectionTitle } from '@/ui/cards';
 import { ArrowRightIcon, CopyIcon, UserPlusIcon } from '@/ui/icons';
 import { CardColumn, Dot } from '@/ui/misc';
@@ -30,6 +29,7 @@ import { ReceivedPurchaseRequestModal } from '../stakers/ReceivedPurchaseRequest
 import { SaleOfferSummary } from '../stakers/SaleOfferSummary';
 import { StakerSummary } from '../stakers/StakerSummary';
 import { StakersChatButton } from '../stakers/StakersChatButton';
+import { useCaughtUp } from '../useCaughtUp';
 import { OversoldNote } from './OversoldNote';
 
 interface StakersTabProps {
@@ -82,15 +82,17 @@ function AddButtons({ pkg }: { pkg: StakingPackage }) {
   const { navigate } = useHomeNavigation();
   const dispatch = useAppDispatch();
   const [isAdding, setIsAdding] = useState(false);
-  const { isBusy, oneAtATime } = useBusy();
   const pick = usePick();
   const pkgId = pkg.id;
 
-  const copy = oneAtATime(async (stakers: Staker[]) => {
+  // What was left when they were chosen may have been sold with another phone.
+  const chosen = useRef<Staker[]>([]);
+  const { start, isBusy } = useCaughtUp(() => {
     // They have yet to pay for this package.
-    const copies = stakers.map(({ hasPaid, beenPaid, ...staker }) => ({ ...staker, hiddenByUser: false }));
-    // What was left when they were chosen may have been sold with another phone.
-    await catchUp();
+    const copies = chosen.current.map(({ hasPaid, beenPaid, ...staker }) => ({
+      ...staker,
+      hiddenByUser: false,
+    }));
     const add = (now: StakingPackage) => {
       const next = copies.reduce(addStakerToPkg, now);
       if (getShareOversold(next) <= getShareOversold(now)) return next;
@@ -109,7 +111,10 @@ function AddButtons({ pkg }: { pkg: StakingPackage }) {
         loading={isBusy}
         onPress={() =>
           navigate('PickPackageScreen', {
-            onSelect: pick((stakers: Staker[]) => void copy(stakers)),
+            onSelect: pick((stakers: Staker[]) => {
+              chosen.current = stakers;
+              start();
+            }),
             maxPercentageSold: getPercentageAvailable(pkg),
           })
         }
