@@ -126,3 +126,32 @@ test('an offer whose acceptance gets lost is accepted once, until the seller tak
   await buyer.reload();
   await expect(offered.getByText('This package does not exist any more.')).toBeVisible();
 });
+
+test('who signs up for a share gets a handle first, by which the seller knows them', async ({
+  page,
+  browser,
+  server,
+}) => {
+  const { shop, link } = await openShop(page);
+  const { page: buyer, offered } = await follow(browser, server.url, link);
+  const press = (name: string | RegExp) => buyer.getByRole('button', { name }).click();
+  await offered.getByRole('button', { name: 'Request stake' }).click();
+  await answer(buyer, 'You need to be logged in', 'Sign in');
+  await press('Sign up with Email');
+  await buyer.getByPlaceholder('Your email address').fill('carl@example.org');
+  await buyer.getByPlaceholder('Choose a password').fill('secret');
+  await press('Sign up');
+  await press('Request stake');
+  await buyer.getByLabel('Percentage (%)').fill('10');
+  await press(/^Request 10/);
+
+  await buyer.getByLabel('Your name').fill('Carl');
+  await press('Continue');
+  await buyer.getByLabel('Your handle').fill('carlclark');
+  await press('Continue');
+  await expect(buyer.getByLabel('Your bio')).toBeVisible();
+  await buyer.goBack();
+  await press(/^Request 10/);
+  await expect(buyer.getByText('You have requested 10.00% for €126.50')).toBeVisible();
+  await expect(shop.getByText('@carlclark')).toBeVisible();
+});

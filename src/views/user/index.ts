@@ -7,6 +7,7 @@ export { UserResult } from './UserResult';
 export { UserSearchList } from './UserSearchList';
 export { useFollowUser, useUnfollowUser } from './useFollow';
 export { useFollowOnce } from './useFollowOnce';
+export { useHandleFirst } from './useHandleFirst';
 export { useNotificationPermissionNudge } from './useNotificationPermissionNudge';
 export { useOpenProfile } from './useOpenProfile';
 export { useReplaceAvatar } from './useReplaceAvatar';

@@ -4,6 +4,7 @@ import { getPackages } from '@/state/packages';
 import { useAppSelector } from '@/state/store';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { PackagePicker } from '@/views/package';
+import { useHandleFirst } from '@/views/user';
 
 /** Chooses one of the player's own packages for a message. */
 export function PickStakingPackageForChatScreen({
@@ -11,10 +12,10 @@ export function PickStakingPackageForChatScreen({
   route,
 }: ScreenProps<'PickStakingPackageForChatScreen'>) {
   const packages = useAppSelector(getPackages);
-  const choose = (stakingPackage: StakingPackage) => {
+  const choose = useHandleFirst()((stakingPackage: StakingPackage) => {
     route.params.onSelect(stakingPackage);
     navigation.goBack();
-  };
+  });
   return (
     <ScreenContainer
       white

@@ -13,7 +13,7 @@ import { ScreenBody, ScreenContainer, ScreenTitle, ShareCorner } from '@/ui/scre
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { useSharePackage } from '@/views/package';
-import { LoadingState } from '@/views/user';
+import { LoadingState, useHandleFirst } from '@/views/user';
 import { DeletedPackage } from '../DeletedPackage';
 import { Dealings } from './Dealings';
 import { OverviewTab } from './OverviewTab';
@@ -28,6 +28,8 @@ export function PublicPackageScreen({ route, navigation }: ScreenProps<'PublicPa
   const pkg = data?.publicPackage;
   const proposals = useProposals(pkgId);
   const { share, viewShotRef, capturing } = useSharePackage(pkg?.id ?? '', pkg?.name ?? '');
+  const handleFirst = useHandleFirst();
+  const isOwn = useProfile().data?.profile?.id === pkg?.user.id;
   const title = pkg?.name || 'Staking Package';
   // Somebody may have signed in, asked for a share, or been away for long.
   useReturnFromBackgroundOrFocus(() => void refreshStakes(client));
@@ -38,7 +40,7 @@ export function PublicPackageScreen({ route, navigation }: ScreenProps<'PublicPa
       white
       withBackButton
       onClose={navigation.goBack}
-      topRightComponent={pkg && <ShareCorner onPress={share} />}
+      topRightComponent={pkg && <ShareCorner onPress={isOwn ? handleFirst(share) : share} />}
       testID="PublicPackageScreen"
     >
       <ScreenTitle>{title}</ScreenTitle>

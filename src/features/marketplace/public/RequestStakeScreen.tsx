@@ -22,6 +22,7 @@ import { useConfirm } from '@/ui/modals';
 import { FeatureList } from '@/ui/sections';
 import { useTheme } from '@/ui/theme';
 import { StakeTerms, showStakeFailure, useStakeTerms } from '@/views/package';
+import { useHandleFirst } from '@/views/user';
 import { findRequest } from './proposals';
 
 /** Asks a seller for a share of a package. */
@@ -34,6 +35,7 @@ export function RequestStakeScreen({ route, navigation }: ScreenProps<'RequestSt
   const { send, sending } = useRequest(pkg, { ...terms, ...fields }, (purchaseRequest) =>
     navigation.replace('RequestStakeSuccess', { purchaseRequest }),
   );
+  const handleFirst = useHandleFirst();
   const name = getNameForUser(pkg.user);
   return (
     <FormScreen
@@ -47,7 +49,7 @@ export function RequestStakeScreen({ route, navigation }: ScreenProps<'RequestSt
             text={`Request ${formatPercentage(terms.share)} of package (${terms.cost})`}
             disabled={!terms.isComplete}
             loading={sending}
-            onPress={() => void send()}
+            onPress={handleFirst(() => void send())}
           />
         </FormBar>
       }

@@ -10,6 +10,7 @@ import { ScreenBody, ScreenContainer, ScreenTitle, ShareCorner } from '@/ui/scre
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { Person, SharePrices, useSharePackage } from '@/views/package';
+import { useHandleFirst } from '@/views/user';
 import { useOwnPackage } from '../useOwnPackage';
 import { SharedOverview } from './OverviewTab';
 
@@ -25,7 +26,8 @@ function ShareCard({ pkg }: { pkg: StakingPackage }) {
   const { colors } = useTheme();
   const profile = useProfile().data?.profile;
   const name = pkg.name || 'Staking Package';
-  const { share, viewShotRef, capturing } = useSharePackage(pkg.id, name);
+  const { viewShotRef, capturing, ...actions } = useSharePackage(pkg.id, name);
+  const share = useHandleFirst()(actions.share);
   return (
     <ScreenContainer
       wide

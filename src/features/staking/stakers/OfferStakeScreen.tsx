@@ -12,7 +12,7 @@ import { FormBar, FormScreen, useSaveOnce } from '@/ui/forms';
 import { FeatureList } from '@/ui/sections';
 import { useTheme } from '@/ui/theme';
 import { StakeTerms, useStakeTerms } from '@/views/package';
-import { UserResult } from '@/views/user';
+import { UserResult, useHandleFirst } from '@/views/user';
 import { useCaughtUp } from '../useCaughtUp';
 import { useOwnPackage } from '../useOwnPackage';
 
@@ -28,6 +28,7 @@ function OfferForm({ pkg, firstUser }: { pkg: StakingPackage; firstUser: UserSea
   const [user, setUser] = useState(firstUser);
   const pick = usePick();
   const terms = useStakeTerms(pkg);
+  const handleFirst = useHandleFirst();
   const { staking } = useTheme();
   const name = user.name || user.handle || 'them';
 
@@ -57,7 +58,7 @@ function OfferForm({ pkg, firstUser }: { pkg: StakingPackage; firstUser: UserSea
             text={`Sell ${formatPercentage(terms.share)} of package for ${terms.cost}`}
             disabled={!terms.isComplete}
             loading={isBusy}
-            onPress={start}
+            onPress={handleFirst(start)}
           />
         </FormBar>
       }
