@@ -163,9 +163,11 @@ test.each([
   expect(getBalanceFromTransactions(getBalance().transactions)).toBe(left);
 });
 
+/** In some time zones the two hours run past midnight. */
+const nights = tonight.getDate() - twoHoursAgo.getDate();
 const [sunday, monday] = ['Sunday, March 1st, 2026', 'Monday, March 2nd, 2026'];
 test.each([
-  ['goes with the start', [[/Session starting time/, sunday]], 1],
+  ['goes with the start', [[/Session starting time/, sunday]], 1 + nights],
   [
     'stays once it was picked',
     [

@@ -19,7 +19,9 @@ test('stakers copied from another package have yet to pay for this one', async (
   renderInApp(<StakersTab pkg={pkg} query={{} as never} />);
   await userEvent.click(screen.getByRole('button', { name: 'Copy stakers from another package' }));
   const [, { onSelect }] = navigation.navigate.mock.lastCall!;
-  act(() => onSelect([createStaker({ name: 'Joe', percentageBought: 0.1, hasPaid: 1, beenPaid: 2 })]));
+  await act(async () =>
+    onSelect([createStaker({ name: 'Joe', percentageBought: 0.1, hasPaid: 1, beenPaid: 2 })]),
+  );
   const [joe] = getPackageById(store.getState(), pkg.id)!.stakers;
   expect([joe?.percentageBought, joe?.hasPaid, joe?.beenPaid]).toEqual([0.1, undefined, undefined]);
 });
