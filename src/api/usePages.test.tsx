@@ -60,7 +60,13 @@ function open(server: Server, count: 'offset' | 'length' = 'length') {
   });
   const { result, rerender } = renderHook(
     ({ unreadOnly }: { unreadOnly?: boolean }) =>
-      usePages(ChatsDocument, { input: { unreadOnly }, limit: 4, getList: ({ chats }) => chats, count }),
+      usePages(ChatsDocument, {
+        input: { unreadOnly },
+        limit: 4,
+        getList: ({ chats }) => chats,
+        count,
+        isLive: true,
+      }),
     { initialProps: {}, wrapper: (props) => <ApolloProvider client={client} {...props} /> },
   );
   const fetchMore = (times = 1) =>
@@ -191,17 +197,19 @@ function openFeed(total: number) {
     cache: createCache(),
     defaultOptions: { watchQuery: { fetchPolicy: 'cache-and-network', refetchWritePolicy: 'merge' } },
   });
-  const { result } = renderHook(
-    () =>
-      usePages(FeedDocument, {
-        input: {},
-        limit: 4,
-        getList: ({ feed }) => feed,
-        count: 'offset',
-        getId: ({ referenceId }) => referenceId,
-      }),
-    { wrapper: (props) => <ApolloProvider client={client} {...props} /> },
-  );
+  const open = () =>
+    renderHook(
+      () =>
+        usePages(FeedDocument, {
+          input: {},
+          limit: 4,
+          getList: ({ feed }) => feed,
+          count: 'offset',
+          getId: ({ referenceId }) => referenceId,
+        }),
+      { wrapper: (props) => <ApolloProvider client={client} {...props} /> },
+    );
+  let { result, unmount } = open();
   const inAct = (work: () => Promise<unknown>) => act(async () => void (await work()));
   return {
     posts,
@@ -210,6 +218,11 @@ function openFeed(total: number) {
     fetchMore: () => inAct(() => result.current.fetchMore()),
     refresh: () => inAct(() => result.current.refresh()),
     signOut: () => inAct(() => client.resetStore()),
+    openAgain() {
+      unmount();
+      ({ result, unmount } = open());
+    },
+    settled: () => waitFor(() => expect(result.current.loading).toBe(false)),
     shown: () => result.current.results.map(({ referenceId }) => Number(referenceId)),
   };
 }
@@ -231,6 +244,25 @@ test('a feed that has ended goes on once it has begun anew for another user', as
   for (let end = 0; end < 4; end++) await fetchMore();
   expect(shown()).toEqual(posts);
   expect(asked).toEqual([0, 4, 8, 12, 0, 4, 8, 12]);
+});
+
+test('what is gone behind the first page goes with a refresh, and when the feed is opened again', async () => {
+  const { posts, ready, fetchMore, refresh, openAgain, settled, shown } = openFeed(12);
+  const readAll = async () => {
+    for (let end = 0; end < 4; end++) await fetchMore();
+    expect(shown()).toEqual(posts);
+  };
+  await ready();
+  await readAll();
+  posts.splice(8, 1);
+  await refresh();
+  await readAll();
+
+  posts.splice(9, 1);
+  openAgain();
+  expect(shown()).toHaveLength(11);
+  await settled();
+  await readAll();
 });
 
 test.each<[string, (posts: number[]) => unknown]>([

@@ -1,5 +1,5 @@
 import { NetworkStatus, type TypedDocumentNode } from '@apollo/client';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { log } from '@/platform/log';
 import { useQuery } from './useQuery';
 
@@ -42,6 +42,8 @@ interface Options<Data, Input, Item> {
   getId?: (item: Item) => string;
   /** What tells the server where a page begins, if that isn't its offset. */
   getStart?: (offset: number, held: readonly Item[]) => Partial<Input>;
+  /** It is kept up to date by other means while it is open, also behind the first page. */
+  isLive?: boolean;
   skip?: boolean;
 }
 
@@ -68,7 +70,8 @@ export function usePages<Data, Input, Item>(
     count,
     getId,
     getStart = (offset) => ({ offset }) as object,
-    skip,
+    isLive = false,
+    skip = false,
   }: Options<Data, Input, Item>,
 ): Pages<Item> {
   const getVariables = (offset: number, held: readonly Item[]) => ({
@@ -78,8 +81,18 @@ export function usePages<Data, Input, Item>(
     variables: getVariables(0, nothing),
     skip,
     notifyOnNetworkStatusChange: true,
+    // Behind a fresh first page what was known before may be gone: it comes anew when the player gets there.
+    ...(!isLive && { fetchPolicy: 'cache-first', refetchWritePolicy: 'overwrite' }),
   });
   const key = JSON.stringify(input);
+  const readAnew = useEffectEvent(() => {
+    if (answer.data && !answer.loading)
+      answer.refetch().catch((error) => log.info('A list stays as it was', error));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each list is read anew when it is opened.
+  useEffect(() => {
+    if (!skip && !isLive) readAnew();
+  }, [key, skip, isLive]);
   const start: Progress = { key, offset: 0 };
   const [progress, setProgress] = useState(start);
   /** The request for a further page whose answer counts. */

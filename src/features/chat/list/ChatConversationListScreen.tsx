@@ -31,6 +31,7 @@ export function ChatConversationListScreen() {
     limit: 50,
     getList: ({ chats }) => chats,
     count: 'length',
+    isLive: true,
     skip: !user,
   });
   // The server's list of unread ones lacks those to which a message has come since.
