@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { createPackageFromQuickFormInput, createStaker } from '@/domain/staking';
 import { getPackageById, savePackage } from '@/state/packages';
@@ -19,9 +19,9 @@ test('stakers copied from another package have yet to pay for this one', async (
   renderInApp(<StakersTab pkg={pkg} query={{} as never} />);
   await userEvent.click(screen.getByRole('button', { name: 'Copy stakers from another package' }));
   const [, { onSelect }] = navigation.navigate.mock.lastCall!;
-  await act(async () =>
-    onSelect([createStaker({ name: 'Joe', percentageBought: 0.1, hasPaid: 1, beenPaid: 2 })]),
-  );
-  const [joe] = getPackageById(store.getState(), pkg.id)!.stakers;
+  act(() => onSelect([createStaker({ name: 'Joe', percentageBought: 0.1, hasPaid: 1, beenPaid: 2 })]));
+  const stakers = () => getPackageById(store.getState(), pkg.id)!.stakers;
+  await waitFor(() => expect(stakers()).toHaveLength(1));
+  const [joe] = stakers();
   expect([joe?.percentageBought, joe?.hasPaid, joe?.beenPaid]).toEqual([0.1, undefined, undefined]);
 });
