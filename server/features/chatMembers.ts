@@ -14,3 +14,11 @@ export const othersIn = (context: Context, chatId: string) =>
   membersOf(context, chatId)
     .map(({ id }) => id)
     .filter((id) => id !== context.viewer);
+
+export const addMember = ({ sql, now }: Context, chatId: string, userId: string, isAdmin = false) =>
+  sql.run`INSERT OR IGNORE INTO chat_members (chat_id, user_id, is_admin, read_until)
+    VALUES (${chatId}, ${userId}, ${Number(isAdmin)}, ${now()})`;
+
+/** An admin stays. */
+export const removeMember = ({ sql }: Context, chatId: string, userId: string) =>
+  sql.run`DELETE FROM chat_members WHERE chat_id = ${chatId} AND user_id = ${userId} AND NOT is_admin`;

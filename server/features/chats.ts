@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Context, type Feature, refuse, signedIn, transaction } from '../context.ts';
 import type { BasicChat, Chat } from '../schema.ts';
-import { membersOf } from './chatMembers.ts';
+import { addMember, membersOf, removeMember } from './chatMembers.ts';
 import { blurbOf } from './messages.ts';
 import { findPerson, nameOf, userSearchResult } from './people.ts';
 
@@ -48,10 +48,6 @@ const readWholeChat = (context: Context, chatId: string): Chat => ({
   ...readChat(context, chatId),
   participants: membersOf(context, chatId).map(({ id }) => userSearchResult(context, id)),
 });
-
-const addMember = ({ sql, now }: Context, chatId: string, userId: string, isAdmin = false) =>
-  sql.run`INSERT OR IGNORE INTO chat_members (chat_id, user_id, is_admin, read_until)
-    VALUES (${chatId}, ${userId}, ${Number(isAdmin)}, ${now()})`;
 
 function requireGroupAdmin(context: Context, chatId: string) {
   const members = membersOf(context, chatId);
@@ -115,9 +111,8 @@ export const chats: Feature = {
 
     editChatMembers: ({ input: { chatId, userIds } }, context) =>
       transaction(context, () => {
-        for (const { id, isAdmin } of requireGroupAdmin(context, chatId)) {
-          if (isAdmin || userIds.includes(id)) continue;
-          context.sql.run`DELETE FROM chat_members WHERE chat_id = ${chatId} AND user_id = ${id}`;
+        for (const { id } of requireGroupAdmin(context, chatId)) {
+          if (!userIds.includes(id)) removeMember(context, chatId, id);
         }
         for (const id of userIds) if (findPerson(context, id)) addMember(context, chatId, id);
         return readWholeChat(context, chatId);

@@ -13,8 +13,9 @@ import {
   withoutUser,
 } from '../../src/domain/staking/index.ts';
 import { type Context, type Row, refuse } from '../context.ts';
+import { addMember, removeMember } from './chatMembers.ts';
 import { isNewStaker } from './packages.ts';
-import { basicUser } from './people.ts';
+import { basicUser, findPerson } from './people.ts';
 import { publishSessions } from './publishing.ts';
 import { changeRecord, readEach, type Stored } from './records.ts';
 
@@ -84,8 +85,25 @@ function addStaker(context: Context, { ownerId, record }: Stored<'packages'>, pr
   updateFollowers(context, ownerId, record, changed);
 }
 
-/** Whoever joined or left with the change follows the package's sessions from now on, or no more. */
+/** The stakers' group chat: others whom the seller added stay in it. */
+function updateChat(context: Context, ownerId: string, before: StakingPackage, pkg: StakingPackage) {
+  const { chatId } = pkg;
+  // The chat's id comes from the seller's phone: it must be a group of theirs.
+  const isOwn =
+    chatId &&
+    context.sql.get`SELECT 1 FROM chat_members JOIN chats ON id = chat_id
+      WHERE chat_id = ${chatId} AND user_id = ${ownerId} AND is_admin AND is_group`;
+  if (!isOwn) return;
+  const { joined, left } = compareStakers(before, pkg);
+  // The phone that made a new one may not have known all of them.
+  const missing = before.chatId === chatId ? joined : getStakerIdsForPackage(pkg);
+  for (const user of missing) if (findPerson(context, user)) addMember(context, chatId, user);
+  for (const user of left) removeMember(context, chatId, user);
+}
+
+/** Whoever joined or left with the change follows the package's sessions and its chat from now on, or no more. */
 function updateFollowers(context: Context, ownerId: string, before: StakingPackage, pkg: StakingPackage) {
+  updateChat(context, ownerId, before, pkg);
   const { joined, left } = compareStakers(before, pkg);
   if (!joined.length && !left.length) return;
   const linked = context.sql.all`SELECT data FROM records WHERE user_id = ${ownerId} AND kind = 'sessions'

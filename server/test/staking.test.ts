@@ -149,6 +149,30 @@ test('a new staker follows the running session, and takes back nothing that the 
   );
 });
 
+test('stakers are in the group chat of their package while they hold a share, and in no other', async () => {
+  const [seller, ann, bob, cleo, friend, eve] = await Promise.all(Array.from({ length: 6 }, () => device()));
+  const join = ({ id: userId }: Device) => ({ id: userId, userId, name: '', percentageBought: 0.1 });
+  const open = async (owner: Device, ...users: Device[]) =>
+    (await owner.send(api.CreateChatDocument, { userIds: users.map(({ id }) => id), title: 'Stakers' }))
+      .createChat as { id: string };
+  const membersOf = async (owner: Device, id: string) =>
+    new Set((await owner.send(api.ChatDocument, { id })).chat!.participants.map((user) => user.id));
+
+  // The phone that opens the chat doesn't know of Bob.
+  const pkg = aPackage({ stakers: [join(ann!), join(bob!)] });
+  const first = await bring(seller!, { packages: [pkg] });
+  const { id: chatId } = await open(seller!, ann!, friend!);
+  const second = await bring(seller!, { packages: [{ ...pkg, chatId }] }, first.syncedAt);
+  assert.deepEqual(await membersOf(seller!, chatId), new Set([seller, ann, bob, friend].map((x) => x!.id)));
+  const changed = { ...pkg, chatId, stakers: [join(bob!), join(cleo!)] };
+  const third = await bring(seller!, { packages: [changed] }, second.syncedAt);
+  assert.deepEqual(await membersOf(seller!, chatId), new Set([seller, bob, cleo, friend].map((x) => x!.id)));
+
+  const foreign = await open(eve!, ann!, seller!);
+  await bring(seller!, { packages: [{ ...changed, chatId: foreign.id }] }, third.syncedAt);
+  assert.deepEqual(await membersOf(eve!, foreign.id), new Set([eve, ann, seller].map((x) => x!.id)));
+});
+
 test('a report holds every movement of money, and a staker sees nothing of the others', async () => {
   const [seller, ann, eve] = await Promise.all([device(), device(), device()]);
   const stakers = [
