@@ -110,6 +110,8 @@ function join(base: unknown, earlier: unknown, later: unknown, name = ''): unkno
   if (isDeepStrictEqual(earlier, base)) return later;
   if (Array.isArray(earlier) && Array.isArray(later)) {
     const [common, added] = joinLists(Array.isArray(base) ? base : [], earlier, later);
+    // Each may have removed what the other kept. There is always a bankroll, which both must know.
+    if (name === 'bankrolls' && !common.length && !added.length) return later;
     // Balances are worked out from the newest movement backwards; all other lists grow at their end.
     return name === 'transactions' ? [...added.reverse(), ...common] : [...common, ...added];
   }

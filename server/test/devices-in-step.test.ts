@@ -17,7 +17,7 @@ const { addExpense, addSession, deleteSession, getSessions, setSessionNote } = a
 );
 const { getHands, saveHand } = await import('../../src/state/hands/index.ts');
 const { createPlayer, getPlayers, setNote, updatePlayer } = await import('../../src/state/players/index.ts');
-const { addBankrollTransaction, createBankroll, getBankrolls } = await import(
+const { addBankrollTransaction, createBankroll, deleteBankroll, getBankrolls } = await import(
   '../../src/state/bankrolls/index.ts'
 );
 const { getAppLanguage, getNotepad, setAppLanguage, setNotepad } = await import(
@@ -401,6 +401,22 @@ test('a package that one device deleted comes back with a backup only, whatever 
       assert.deepEqual(holds(), [[], []]);
     }
   }
+});
+
+test('two devices that each remove what the other keeps still have a bankroll, and the same one', async () => {
+  const one = await phone();
+  await one.sync();
+  const two = await phone(one.email);
+  await two.sync();
+  const ids = ({ getState }: typeof one) => getBankrolls(getState()).map(({ id }) => id);
+  const [first] = ids(one);
+  one.dispatch(addBankrollTransaction(first!, deposit('t')));
+  await one.sync();
+  two.dispatch({ type: 'RESET' });
+  for (const own of [two, one]) await own.sync();
+  one.dispatch(deleteBankroll(ids(one)[1]!, first!));
+  for (const own of [two, one, two]) await own.sync();
+  assert.deepEqual([ids(one), ids(two)], [[first], [first]]);
 });
 
 test('a reset replaces the settings and bankrolls of the account, whatever changed elsewhere', async () => {
