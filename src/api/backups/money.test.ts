@@ -1,6 +1,7 @@
 import { getBalanceFromTransactions } from '@/domain/money';
 import type { Bankroll, CasinoBalance } from '@/domain/money/types';
-import { forgetBookings, restoreBankrolls, restoreCasinoBalances } from './money';
+import { aSession } from '@/domain/session/aSession';
+import { findUnnamedBankroll, forgetBookings, restoreBankrolls, restoreCasinoBalances } from './money';
 
 /** "a=5* b": what was paid in at first, and a star for the default one. */
 const readBankrolls = (text: string): Bankroll[] =>
@@ -32,6 +33,20 @@ test.each([
   ['all, beside what was paid in after a reset', 'new=3*', 'a=5*', 'a=5* new=3'],
 ])('a backup brings back %s', (_, present, stored, restored) => {
   expect(writeBankrolls(restoreBankrolls(readBankrolls(present), readBankrolls(stored)))).toBe(restored);
+});
+
+test('a backup that names no bankroll was made with a new one, which comes back to its sessions', () => {
+  const find = (present: string, ...ids: string[]) =>
+    findUnnamedBankroll(
+      readBankrolls(present),
+      ids.map((bankrollId) => aSession({ bankrollId })),
+    );
+  expect(find('b=5*', 'a', 'a')).toEqual(readBankrolls('a*'));
+  expect([find('b=5*', 'a', 'c'), find('a=5* b', 'a'), find('b*')]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
 });
 
 const TYPES = { '+': 'DEPOSIT', '-': 'WITHDRAWAL', '=': 'SET_BALANCE' } as const;

@@ -1,5 +1,7 @@
+import { distinct } from '@/domain/lists';
 import type { Bankroll, CasinoBalance, CasinoBalanceTransaction } from '@/domain/money/types';
-import { isUntouchedBankroll, withDefault } from '@/state/bankrolls';
+import type { Session } from '@/domain/session/types';
+import { getFallbackBankroll, isUntouchedBankroll, withDefault } from '@/state/bankrolls';
 
 interface Entry {
   id: string;
@@ -35,6 +37,13 @@ export function restoreBankrolls(present: Bankroll[], stored: Bankroll[]): Bankr
     (bankroll) => bankroll.isDefaultBankroll && isIn(restored, bankroll),
   );
   return withDefault(restored, chosen?.id);
+}
+
+/** A backup names no bankroll where there was only a new one. All its sessions were played from that. */
+export function findUnnamedBankroll(present: Bankroll[], sessions: Session[]): Bankroll[] | undefined {
+  const [id, ...others] = distinct(sessions.map(({ bankrollId }) => bankrollId));
+  const isGone = id && !others.length && !isIn(present, { id });
+  return isGone ? [{ ...getFallbackBankroll(), id }] : undefined;
 }
 
 /** What sessions booked is as it was, like the sessions; what the player entered stays as it is. */

@@ -29,7 +29,13 @@ import { createPlayer, getPlayersRaw } from '@/state/players';
 import { isVisible, withFields } from '@/state/records';
 import { getSessionsRaw } from '@/state/sessions';
 import { store } from '@/state/store';
-import { forgetBookings, restoreBankrolls, restoreCasinoBalances, restoreEntries } from './money';
+import {
+  findUnnamedBankroll,
+  forgetBookings,
+  restoreBankrolls,
+  restoreCasinoBalances,
+  restoreEntries,
+} from './money';
 
 /** What a backup of any age holds: nothing in it is sure. */
 export interface StoredBackup {
@@ -105,7 +111,9 @@ export function createRestoreActionForBackup(
   });
   const hands = readRecords(backup.hands, getHandsRaw(state), (hand) => readHand(hand, players));
 
-  const { bankrolls, casinoBalances, handRanges, notepad } = backup;
+  const { casinoBalances, handRanges, notepad } = backup;
+  const present = getBankrolls(state);
+  const bankrolls = backup.bankrolls ?? findUnnamedBankroll(present, sessions);
   const balances = getCasinoBalances(state);
   const restored = new Set(sessions.map(({ id }) => id));
   const deleted = [...own.values()].filter((session) => isVisible(session) && !restored.has(session.id));
@@ -115,7 +123,7 @@ export function createRestoreActionForBackup(
       sessions,
       hands,
       players,
-      bankrolls: bankrolls && restoreBankrolls(getBankrolls(state), bankrolls),
+      bankrolls: bankrolls && restoreBankrolls(present, bankrolls),
       casinoBalances: casinoBalances
         ? restoreCasinoBalances(balances, casinoBalances)
         : forgetBookings(balances, deleted),
