@@ -1,3 +1,4 @@
+import { aHand } from '@/domain/hand/aHand';
 import { getBalanceFromTransactions } from '@/domain/money';
 import { createBustEvent, createCashoutEvent, type Session } from '@/domain/session';
 import { anExpense, aSession } from '@/domain/session/aSession';
@@ -8,6 +9,7 @@ import {
   depositIntoCasinoBalance,
   getCasinoBalances,
 } from '@/state/casino-balances';
+import { getHands, saveHand } from '@/state/hands';
 import { addSession, getSessionById } from '@/state/sessions';
 import { store } from '@/state/store';
 import type { SessionFields } from '../fields';
@@ -66,6 +68,34 @@ test.each<[string, Partial<SessionFields>, [number, number]]>([
   expect(getBalances()).toEqual(balances);
   expect(new Date(edited.expenses[0]!.timestamp)).toEqual(changes.start ?? at('18:00'));
   expect(new Date(edited.events![0]!.timestamp)).toEqual(changes.end ?? at('23:00'));
+});
+
+test.each<[string, number, number, Partial<SessionFields>, number]>([
+  ['a week earlier', -7 * 24, 0, {}, 500],
+  ['to another day, for longer', 24, 1, {}, 500],
+  ['to where the next entry was', 2, 0, {}, 500],
+  ['to where the next entry was, paid in cash', -2, 0, { paysFromBalance: false }, 800],
+])('what happened in a session goes with it %s, and what it booked', (id, hours, more, changes, balance) => {
+  store.dispatch({ type: 'LOGOUT' });
+  keepMoney('Harbour', 1000);
+  const rebuy = anExpense(200, { timestamp: at('20:00').toISOString() });
+  const expenses = [anExpense(300, { id: 'buy-in', timestamp: start }), rebuy];
+  const session = aSession({ id, location: 'Harbour', start, end, expenses });
+  store.dispatch(addSession(session));
+  store.dispatch(saveHand({ ...aHand({ id }), sessionId: id, timestamp: at('20:30').getTime() }));
+  for (const { amount, timestamp } of expenses) {
+    store.dispatch(bookForSession({ session, type: 'WITHDRAWAL', amount, moment: timestamp }));
+  }
+
+  const later = (moment: string | Date, by = hours) => new Date(new Date(moment).getTime() + by * 3_600_000);
+  const moved = edit(id, { start: later(start), end: later(end, hours + more), ...changes });
+  expect(new Date(moved.expenses[1]!.timestamp)).toEqual(later(rebuy.timestamp));
+  const hand = getHands(store.getState()).find((each) => each.id === id);
+  expect(new Date(hand!.timestamp)).toEqual(later(at('20:30')));
+  expect(getBalances()).toEqual([balance]);
+  const { timestamp } = moved.expenses[1]!;
+  store.dispatch(bookForSession({ session: moved, type: 'WITHDRAWAL', amount: 0, moment: timestamp }));
+  expect(getBalances()).toEqual([balance + 200]);
 });
 
 test('a start that moves to the moment of another cost leaves that cost its own booking', () => {

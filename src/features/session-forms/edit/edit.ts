@@ -4,17 +4,26 @@ import {
   type Expense,
   findFreeMoment,
   getFirstBuyin,
+  getShift,
   getTitleForSession,
   isBustEvent,
   isCashoutEvent,
+  moveAlong,
+  moveEntry,
   type Session,
   strToNum,
 } from '@/domain/session';
-import type { SessionEvent } from '@/domain/session/types';
+import type { Moment, SessionEvent } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import { toDate, toISO } from '@/domain/time';
 import { getDefaultBankroll } from '@/state/bankrolls';
-import { bookForSession, getCasinoBalances, isBookingOf } from '@/state/casino-balances';
+import {
+  bookForSession,
+  getCasinoBalances,
+  isBookingOf,
+  updateTransactionForVenue,
+} from '@/state/casino-balances';
+import { getHands, saveHand } from '@/state/hands';
 import { editSession, getSessionById } from '@/state/sessions';
 import type { AppThunk, RootState } from '@/state/types';
 import type { SessionFields, SessionForm } from '../fields';
@@ -64,13 +73,13 @@ export const saveEdit =
 
     dispatch(editSession(id, changes));
     dispatch(moveBookings(session, edited));
+    dispatch(moveHands(session, edited));
     dispatch(
       bookForSession({
         session: edited,
         type: 'WITHDRAWAL',
         amount: form.fields.paysFromBalance ? (getFirstBuyin(edited)?.amount ?? 0) : 0,
         moment: edited.start,
-        movedFrom: session.start,
         description: getTitleForSession(edited),
       }),
     );
@@ -85,8 +94,12 @@ function getCommonChanges(session: Session, { fields, bankroll, exchangeRate }: 
   const tellsPlace = (event: SessionEvent) =>
     isBustEvent(event) && event.finishedPlace && event.finishedPlace === session.tournamentRank;
   const moving = [old?.id, session.events?.find(closes)?.id];
-  const start = toISO(findFreeMoment(session, fields.start, ...moving));
-  const end = fields.end && toISO(findFreeMoment(session, fields.end, ...moving));
+  const shift = getShift(session, { start: toISO(fields.start), end: fields.end && toISO(fields.end) });
+  const move = <Entry extends { timestamp: Moment }>(entry: Entry) => moveEntry(entry, session, shift);
+  // All the others leave their moments together.
+  const findMoment = (time: Date) => toISO(shift ? time : findFreeMoment(session, time, ...moving));
+  const start = findMoment(fields.start);
+  const end = fields.end && findMoment(fields.end);
   const buyin: Expense = {
     ...(old ?? { id: sources.newId(), category: 'rebuy' }),
     amount: strToNum(fields.buyin, currency) ?? 0,
@@ -105,15 +118,17 @@ function getCommonChanges(session: Session, { fields, bankroll, exchangeRate }: 
     stake,
     tableSize,
     expenses: old
-      ? session.expenses.map((expense) => (expense === old ? buyin : expense))
+      ? session.expenses.map((expense) => (expense === old ? buyin : move(expense)))
       : [buyin, ...session.expenses],
-    // What ended the session ends it still.
+    // What ended the session ends it still. Breaks follow its times by themselves.
     events: end
-      ? session.events?.map((event) =>
-          closes(event) ? { ...event, timestamp: end, ...(tellsPlace(event) && { finishedPlace }) } : event,
-        )
+      ? session.events?.map((event) => {
+          if (closes(event)) return { ...event, timestamp: end, ...(tellsPlace(event) && { finishedPlace }) };
+          return event.type === 'BREAK' ? event : move(event);
+        })
       : session.events,
   };
+  if (shift && session.bounties) changes.bounties = session.bounties.map(move);
   return changes;
 }
 
@@ -131,17 +146,41 @@ const getTournamentChanges = ({ fields }: Held): Partial<Session> => ({
 const isSameMoment = (one: string | Date, other: string | undefined) =>
   other !== undefined && toDate(one).getTime() === toDate(other).getTime();
 
-/** All that the session has booked goes with it to another venue, the cash-out also to another end. */
+/** All that the session has booked goes with it to other times and to another venue. */
 const moveBookings =
   (before: Session, after: Session): AppThunk =>
   (dispatch, getState) => {
-    const isElsewhere = before.location !== after.location || before.currency !== after.currency;
-    const all = getCasinoBalances(getState()).flatMap(({ transactions }) => transactions);
-    for (const { sessionId, type, date, amount, description } of all) {
-      if (sessionId !== before.id || type === 'SET_BALANCE') continue;
-      const isClosing = type === 'DEPOSIT' && isSameMoment(date, before.end);
-      const moment = isClosing && after.end ? after.end : date;
-      if (!isElsewhere && isSameMoment(moment, date)) continue;
-      dispatch(bookForSession({ session: after, type, amount, moment, movedFrom: date, description }));
+    const shift = getShift(before, after);
+    const getBookings = () =>
+      getCasinoBalances(getState()).flatMap(({ id: balanceId, transactions }) =>
+        transactions
+          .filter(({ sessionId }) => sessionId === before.id)
+          .map((booked) => ({ balanceId, booked })),
+      );
+    for (const { balanceId, booked } of getBookings()) {
+      const { type, date } = booked;
+      let moment = moveAlong(date, before, shift);
+      if (type === 'WITHDRAWAL' && isSameMoment(date, before.start)) moment = after.start;
+      if (type === 'DEPOSIT' && isSameMoment(date, before.end)) moment = after.end ?? date;
+      if (isSameMoment(moment, date)) continue;
+      dispatch(updateTransactionForVenue(balanceId, { ...booked, date: moment }));
+    }
+    if (before.location === after.location && before.currency === after.currency) return;
+    for (const { booked } of getBookings()) {
+      const { type, date, amount, description } = booked;
+      if (type === 'SET_BALANCE') continue;
+      dispatch(bookForSession({ session: after, type, amount, moment: date, description }));
+    }
+  };
+
+/** Those played in it stand in its timeline, too. */
+const moveHands =
+  (before: Session, after: Session): AppThunk =>
+  (dispatch, getState) => {
+    const shift = getShift(before, after);
+    for (const hand of getHands(getState())) {
+      const moment = new Date(hand.timestamp);
+      const moved = before.hands.includes(hand.id) ? moveAlong(moment, before, shift) : moment;
+      if (moved !== moment) dispatch(saveHand({ ...hand, timestamp: toDate(moved).getTime() }));
     }
   };
