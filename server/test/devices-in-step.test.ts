@@ -5,16 +5,27 @@ import { setTimeout } from 'node:timers/promises';
 import * as api from '../../src/api/operations.ts';
 import { aHand } from '../../src/domain/hand/aHand.ts';
 import { extendHandInfo } from '../../src/domain/hand/index.ts';
+import { getBalanceFromTransactions } from '../../src/domain/money/index.ts';
 import { aSession } from '../../src/domain/session/aSession.ts';
 import type { Session } from '../../src/domain/session/types.ts';
 import { bringBack, createPackage } from '../../src/domain/staking/index.ts';
+import { toISO } from '../../src/domain/time/index.ts';
 import { device, server } from './device.ts';
 
 const { createSync } = await import('../../src/api/sync/createSync.ts');
 const { createStore } = await import('../../src/state/createStore.ts');
-const { addExpense, addSession, deleteSession, getSessions, setSessionNote } = await import(
-  '../../src/state/sessions/index.ts'
-);
+const { bookForSession, createCasinoBalanceForVenue, depositIntoCasinoBalance, getCasinoBalances } =
+  await import('../../src/state/casino-balances/index.ts');
+const {
+  addExpense,
+  addSession,
+  deleteSession,
+  editSession,
+  getSessions,
+  setCashout,
+  setEnd,
+  setSessionNote,
+} = await import('../../src/state/sessions/index.ts');
 const { getHands, saveHand } = await import('../../src/state/hands/index.ts');
 const { createPlayer, getPlayers, setNote, updatePlayer } = await import('../../src/state/players/index.ts');
 const { addBankrollTransaction, createBankroll, deleteBankroll, getBankrolls } = await import(
@@ -173,6 +184,50 @@ test('records that change on two devices at once keep what each of them entered'
   await two.sync();
   assert.deepEqual(look(one), [[200, 300, 400], 'Ann', 'bluffs', 'unlucky', 2]);
   assert.deepEqual(look(two), look(one));
+});
+
+test('money kept at a venue follows a session that one device ended, moved or added to without the other', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  const at = (day: number, hour: number) => toISO(new Date(2024, 5, day, hour));
+  const id = 'a';
+  const session = aSession({ id, location: 'Harbour', start: at(8, 18) });
+  one.dispatch(addSession(session));
+  one.dispatch(createCasinoBalanceForVenue('Harbour', 'USD'));
+  const [balance] = getCasinoBalances(one.getState());
+  one.dispatch(depositIntoCasinoBalance(balance!.id, 1000, at(1, 12)));
+  await one.sync();
+  await two.sync();
+
+  const end = (device: typeof one, moment: string, amount: number) => {
+    device.dispatch(setCashout(id, amount, moment));
+    device.dispatch(setEnd(id, moment));
+    device.dispatch(bookForSession({ session, type: 'DEPOSIT', amount, moment }));
+  };
+  end(one, at(8, 23), 300);
+  await setTimeout(5);
+  end(two, at(8, 22), 310);
+  const holds = () =>
+    [one, two].map(({ getState }) =>
+      getBalanceFromTransactions(getCasinoBalances(getState())[0]!.transactions),
+    );
+  const syncAll = async () => {
+    for (const each of [one, two, one, two, one, two]) await each.sync();
+  };
+  await syncAll();
+  assert.deepEqual(holds(), [1310, 1310]);
+
+  one.dispatch(editSession(id, { start: at(1, 18), end: at(1, 22) }));
+  two.dispatch(addExpense(id, 'rebuy', 200, false, undefined, at(8, 20)));
+  two.dispatch(bookForSession({ session, type: 'WITHDRAWAL', amount: 200, moment: at(8, 20) }));
+  await syncAll();
+  for (const { dispatch, getState } of [one, two]) {
+    const [rebuy] = getSessions(getState())[0]!.expenses;
+    assert.equal(toISO(rebuy!.timestamp), at(1, 20));
+    // Whoever corrects it finds what it booked.
+    dispatch(bookForSession({ session, type: 'WITHDRAWAL', amount: 250, moment: rebuy!.timestamp }));
+  }
+  assert.deepEqual(holds(), [1060, 1060]);
 });
 
 test('what changes while a run lasts stays, and is sent by the next one', async () => {

@@ -2,6 +2,7 @@ import { Mutex } from 'async-mutex';
 import { sources } from '@/domain/sources';
 import { log } from '@/platform/log';
 import type { SyncResult } from '@/state/actions';
+import { moveBookingsSince } from '@/state/casino-balances';
 import {
   forgetAccount,
   getLastSyncedAt,
@@ -161,6 +162,7 @@ export function createSync({ store, getUid, send, files }: Options) {
       dispatch(applySyncResult(input, result, read, uid));
     }
     dispatch(updateFollowersSince(read, before));
+    dispatch(moveBookingsSince(before));
     dispatch(runMigrations());
   }
 

@@ -1,4 +1,5 @@
 import { sources } from '../sources';
+import { toISO } from '../time';
 import { anExpense, aSession } from './aSession';
 import {
   createBreakEvent,
@@ -90,6 +91,26 @@ test('keeps a corrected bounty that was imported without an id', () => {
       .bounties!.map(({ amount }) => amount)
       .sort(),
   ).toEqual([50, 70, 80]);
+});
+
+test('takes what the other phone entered meanwhile along to another day', () => {
+  const [start, end, later] = ['2024-06-01T18:00:00Z', '2024-06-01T23:00:00Z', '2024-06-01T23:10:00Z'];
+  const played = { ...begun, end, events: [createCashoutEvent({ timestamp: end, amount: 300 })] };
+  const aWeekEarlier = (moment: string) => toISO(new Date(moment).getTime() - 7 * 24 * 3_600_000);
+  const moved = change(played, {
+    start: aWeekEarlier(start),
+    end: aWeekEarlier(end),
+    expenses: [anExpense(100, { timestamp: aWeekEarlier(start) })],
+    events: played.events.map((event) => ({ ...event, timestamp: aWeekEarlier(end) })),
+  });
+  const rebuy = anExpense(50, { timestamp: '2024-06-01T20:00:00Z' });
+  const entered = change(played, { end: later, expenses: [...played.expenses, rebuy] });
+  for (const joined of [join(moved, entered), join(change(moved, { note: 'late' }), entered)]) {
+    expect(joined.expenses.map(({ timestamp }) => timestamp)).toEqual(
+      [start, rebuy.timestamp].map(aWeekEarlier),
+    );
+    expect([joined.start, joined.end]).toEqual([start, later].map(aWeekEarlier));
+  }
 });
 
 test('lets a session run again that one phone opened', () => {

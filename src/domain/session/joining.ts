@@ -3,7 +3,7 @@ import { none } from '../lists.ts';
 import { isSame } from '../memo.ts';
 import { isReadableSession } from '../readable.ts';
 import { toDate } from '../time/index.ts';
-import { endPause } from './breaks.ts';
+import { endPause, getShift, moveAlong, moveEntry } from './breaks.ts';
 import { isBreakEvent, isBustEvent, isCashoutEvent } from './events.ts';
 import type { Moment, Session, SessionEvent } from './types.ts';
 
@@ -18,17 +18,39 @@ const { noteChange, join } = createJoining<Session>({
   ],
 });
 
-export const noteSessionChange = noteChange;
+export function noteSessionChange(before: Session, after: Session): Session {
+  const moved = (before.moved ?? 0) + getShift(before, after);
+  return noteChange(before, moved === (after.moved ?? 0) ? after : { ...after, moved });
+}
 
 /** As all records are joined, but what both devices tell of the end or of a pause is one. */
 export function joinSessions(later: Session, earlier: Session): Session {
   if (![later, earlier].every(isReadableSession)) return later;
-  const joined = join(later, earlier, findDoubles(later, earlier));
-  const isPaused = ({ end, pausedSince }: Session) => Boolean(end && pausedSince);
+  const isOtherMoved = (earlier.changed?.moved ?? 0) > (later.changed?.moved ?? 0);
+  const { moved } = isOtherMoved ? earlier : later;
+  const [own, other] = [moveTo(later, moved), moveTo(earlier, moved)];
+  const joined = join(own, other, findDoubles(own, other));
   // It was paused on one device and ended on the other.
-  if (!isPaused(joined) || [later, earlier].some(isPaused)) return joined;
-  const ended = endPause(joined, toDate(joined.end!));
+  const isPaused = ({ end, pausedSince }: Session) => Boolean(end && pausedSince);
+  const isOver = isPaused(joined) && ![later, earlier].some(isPaused);
+  const ended = isOver ? endPause(joined, toDate(joined.end!)) : joined;
   return isSame(ended, later) ? later : ended;
+}
+
+/** What was entered while another device moved the session to another day moves along. */
+function moveTo(session: Session, moved = 0): Session {
+  const shift = moved - (session.moved ?? 0);
+  if (!shift) return session;
+  const along: Session = { ...session };
+  for (const name of ['start', 'end', 'pausedSince'] as const) {
+    const moment = session[name];
+    if (moment) along[name] = moveAlong(moment, session, shift);
+  }
+  const move = <Entry extends { timestamp: Moment }>(entry: Entry) => moveEntry(entry, session, shift);
+  if (session.expenses) along.expenses = session.expenses.map(move);
+  if (session.events) along.events = session.events.map(move);
+  if (session.bounties) along.bounties = session.bounties.map(move);
+  return along;
 }
 
 /**

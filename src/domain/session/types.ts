@@ -60,6 +60,8 @@ export interface Session extends SyncedRecord {
   end?: string;
   /** Present while it is paused. */
   pausedSince?: string;
+  /** How far it was moved to another day since it was entered, in milliseconds. */
+  moved?: number;
 
   /** Absent means the default bankroll. */
   bankrollId?: string;

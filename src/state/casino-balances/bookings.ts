@@ -4,7 +4,7 @@ import type { Session } from '@/domain/session/types';
 import { toDate, toISO } from '@/domain/time';
 import { deletePackage, getTournamentOfSession } from '../packages';
 import { deleteSession, getSessionById, getSessionsByPackageId, unlinkPackage } from '../sessions';
-import type { AppThunk } from '../types';
+import type { AppThunk, RootState } from '../types';
 import {
   deleteTransactionForVenue,
   depositIntoCasinoBalance,
@@ -83,6 +83,34 @@ export const saveWithBooking =
     const moment = findFreeMoment(session, time, id);
     save(moment);
     if (booking) dispatch(bookForSession({ session, moment, ...booking }));
+  };
+
+/**
+ * After a sync: another device may have moved a session to another day, or told of its end too. It didn't know what
+ * was booked here for an entry that has another moment now, or none.
+ */
+export const moveBookingsSince =
+  (before: RootState): AppThunk =>
+  (dispatch, getState) => {
+    const earlier = getCasinoBalances(before).flatMap(({ transactions }) => transactions);
+    const dates = new Map(earlier.map(({ id, date }) => [id, date]));
+    for (const { id, transactions } of getCasinoBalances(getState())) {
+      for (const booked of transactions) {
+        const { sessionId, type, date } = booked;
+        if (!sessionId || dates.get(booked.id) !== date) continue;
+        const [then, now] = [before, getState()].map((state) => {
+          const session = getSessionById(state, sessionId);
+          return type === 'DEPOSIT' ? session?.events : session?.expenses;
+        });
+        const entry = then?.find(({ timestamp }) => isBookingOf(booked, sessionId, timestamp));
+        if (!entry || !now || now === then) continue;
+        const moved = now.find((one) => one.id === entry.id);
+        if (!moved) dispatch(deleteTransactionForVenue(id, booked.id));
+        else if (!isBookingOf(booked, sessionId, moved.timestamp)) {
+          dispatch(updateTransactionForVenue(id, { ...booked, date: toISO(moved.timestamp) }));
+        }
+      }
+    }
   };
 
 /** Deletes a session, and with it all that it had moved at the venues. */

@@ -35,12 +35,12 @@ function treeOf(...sessions: Session[]): RootState {
 type AnyAction = { type: string; [field: string]: unknown };
 /** What a change notes for other devices is `joining.test.ts`'s business. */
 function withoutNotes<Item extends object>(item: Item): Item {
-  const isNote = (name: string) => name === 'changed' || name === 'removed';
+  const isNote = (name: string) => ['changed', 'removed', 'moved'].includes(name);
   const fields = Object.entries(item).map(([name, value]) => [
     name,
     Array.isArray(value) ? value.map((one) => (typeof one === 'object' ? withoutNotes(one) : one)) : value,
   ]);
-  return JSON.stringify(item).match(/"(changed|removed)":/)
+  return JSON.stringify(item).match(/"(changed|removed|moved)":/)
     ? (Object.fromEntries(fields.filter(([name]) => !isNote(name))) as Item)
     : item;
 }
