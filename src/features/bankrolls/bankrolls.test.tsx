@@ -60,6 +60,13 @@ test.each([
   expect(screen.queryByRole('alert')?.textContent).toBe(amount === undefined ? 'invalid amount' : undefined);
 });
 
+test('a corrected starting balance replaces the old one', async () => {
+  open(CreateBankrollScreen, { editBankrollId: 'trip' });
+  await type(/^Starting balance/, '900');
+  await press('Save');
+  expect(trip()).toMatchObject({ name: 'Euro trip', initialAmount: 900 });
+});
+
 test('a new currency asks for its rate, which has to be above 0, and converts what was won with it', async () => {
   const won = { events: [{ id: 'c', type: 'CASHOUT' as const, amount: 500, timestamp: '' }] };
   const rate = { exchangeRateOverride: '0.9', exchangeRateOverrideCurrency: 'EUR' };

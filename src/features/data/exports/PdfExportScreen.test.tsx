@@ -7,7 +7,7 @@ import { store } from '@/state/store';
 import { renderInApp } from '../../../../test/render';
 import { PdfExportScreen } from './PdfExportScreen';
 
-test('the last day of an export counts until midnight', async () => {
+test('an export holds its last day until midnight, and only the chosen kind of sessions', async () => {
   sources.now = () => Date.parse('2024-06-12T12:00');
   const starts = ['2024-06-10T20:00', '2024-06-10T23:59', '2024-06-11T00:00'];
   store.dispatch(addSessions(starts.map((start) => aSession({ id: start, start, end: start }))));
@@ -18,4 +18,6 @@ test('the last day of an export counts until midnight', async () => {
   await userEvent.click(await screen.findByRole('radio', { name: /June 10/ }));
   for (const _ of ['day', 'time']) await userEvent.click(screen.getByRole('button', { name: 'Confirm' }));
   await screen.findByRole('button', { name: 'Generate 2 PDFs' });
+  await userEvent.click(screen.getByRole('radio', { name: 'Only Tournaments' }));
+  await screen.findByRole('button', { name: 'Generate 0 PDFs' });
 });

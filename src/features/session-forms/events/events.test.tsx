@@ -18,7 +18,10 @@ import { store } from '@/state/store';
 import { isNamed, navigation, renderInApp } from '../../../../test/render';
 import { AddBreakScreen } from './AddBreakScreen';
 import { AddChipsScreen } from './AddChipsScreen';
+import { AddonScreen } from './AddonScreen';
 import { BagScreen } from './BagScreen';
+import { BountyScreen } from './BountyScreen';
+import { CreatePostScreen } from './CreatePostScreen';
 import { ExpenseScreen } from './ExpenseScreen';
 import { FinishSessionScreen } from './FinishSessionScreen';
 import { ManageStakingScreen } from './ManageStakingScreen';
@@ -179,6 +182,45 @@ test('a tip from the stack is no new cost', async () => {
   expect(current().expenses[1]).toMatchObject({ amount: 5, fromStack: true });
 });
 
+test.each([
+  [
+    'an add-on',
+    AddonScreen,
+    'editAddonId',
+    'Addon cost',
+    () => current().expenses.slice(1),
+    { fromStack: false },
+  ],
+  ['a bounty', BountyScreen, 'editBountyId', 'Bounty amount', () => current().bounties!, {}],
+] as const)('%s keeps the amount that was typed last', async (_, Form, edited, label, getAll, others) => {
+  begin(tournament);
+  const first = open(Form);
+  await type(label, '100');
+  await press('Add');
+  first.unmount();
+  expect(getAll()).toMatchObject([{ amount: 100, ...others }]);
+  open(Form, { [edited]: getAll()[0]!.id });
+  await type(label, '120');
+  await press('Save');
+  expect(getAll()).toMatchObject([{ amount: 120, ...others }]);
+});
+
+const told = { id: 'told', text: 'Lost a flip', timestamp: at('20:00:00') };
+test.each<[string, ComponentType<never>, string, Partial<Session>]>([
+  ['a report', CreatePostScreen, 'editPostId', { events: [{ ...told, type: 'POST' }] }],
+  ['a bounty', BountyScreen, 'editBountyId', { bounties: [{ ...told, amount: 50 }] }],
+  ['a bust', FinishSessionScreen, 'editBustId', { events: [{ ...told, type: 'BUSTED' }] }],
+])('corrected words of %s replace the old ones', async (_, Form, edited, fields) => {
+  begin({ ...tournament, ...fields });
+  open(Form, { [edited]: 'told' });
+  const words = screen.getByDisplayValue('Lost a flip');
+  await userEvent.clear(words);
+  await userEvent.type(words, 'Won a flip');
+  await press('Save');
+  const { events = [], bounties = [] } = current();
+  expect([...events, ...bounties]).toMatchObject([{ text: 'Won a flip' }]);
+});
+
 test('a bust ends the tournament, and a re-entry opens it as often as shares were sold', async () => {
   const tournaments = [{ id: 't', bullets: [{}, {}] }];
   store.dispatch({ type: 'SAVE_PACKAGE', pkg: { id: 'p', tournaments, stakers: [] } } as never);
@@ -196,9 +238,10 @@ test('a bust ends the tournament, and a re-entry opens it as often as shares wer
   correction.unmount();
 
   const reEntry = open(ReEnterScreen);
+  await type('Re-enter amount', '550');
   await press('Re-enter');
   expect(current().end).toBeUndefined();
-  expect(current().expenses[1]).toMatchObject({ amount: 500, timestamp: at('22:46:10') });
+  expect(current().expenses[1]).toMatchObject({ amount: 550, timestamp: at('22:46:10') });
   reEntry.unmount();
 
   open(ReEnterScreen);

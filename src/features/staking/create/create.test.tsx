@@ -18,7 +18,7 @@ import { CreatePackageScreen } from './CreatePackageScreen';
 import { CreatePackageTournamentScreen } from './CreatePackageTournamentScreen';
 
 const field = (name: string) => screen.getByRole<HTMLInputElement>('textbox', { name });
-const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
+const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 async function write(name: string, text: string) {
   await userEvent.clear(field(name));
   if (text) await userEvent.type(field(name), text);
@@ -118,6 +118,14 @@ test('what changed elsewhere while the form was open stays, and removed tourname
   });
   const linkOf = (id: string) => getSessionById(store.getState(), id)?.packageTournamentId;
   expect([linkOf('first'), linkOf('second')]).toEqual([undefined, two!.id]);
+});
+
+test('what stakers read about a package is kept', async () => {
+  const { getStored } = edit({ description: 'Six events' });
+  await press(/: Six events$/);
+  act(() => navigation.navigate.mock.lastCall![1].onChange('Seven events'));
+  await press('Save Package');
+  expect(getStored().description).toBe('Seven events');
 });
 
 test('other prices for stakers are saved once the seller agrees, and who owes more has not paid', async () => {
