@@ -1,14 +1,17 @@
 import type { Action } from '@reduxjs/toolkit';
+import { bringBackLists, keepLists } from './accountLists';
 import { bankrollsReducer } from './bankrolls';
 import { casinoBalancesReducer } from './casino-balances';
 import { currencyRatesReducer } from './currency-rates';
 import {
   emojisReducer,
+  type ForgetAccountAction,
   fcmReducer,
   impressionsReducer,
   notificationStackReducer,
   permissionsReducer,
   photosReducer,
+  type SetOwnerAction,
   statisticsReducer,
   syncReducer,
   tmpReducer,
@@ -58,11 +61,12 @@ const slices: Slices = {
   analytics: impressionsReducer,
   packages: packagesReducer,
   notificationStack: notificationStackReducer,
+  accountLists: (state = {}) => state,
 };
 
 /**
- * Signing out keeps what the server never had. Here nothing stays, neither that nor the player's notes, favourites
- * and filters: the next account would take them for its own.
+ * Signing out keeps what the server never had. Here nothing stays, neither that nor the player's notes, favourites,
+ * lists and filters: the next account would take them for its own.
  */
 const forgetAccount = ({ settings, ...state }: RootState): RootState =>
   topLevelReducer(
@@ -74,7 +78,17 @@ const forgetAccount = ({ settings, ...state }: RootState): RootState =>
         favoriteTournaments: [],
         favoriteTournamentStopReferences: [],
         yourScheduleFilters: undefined,
+        blockedUserIds: [],
+        location: undefined,
+        stake: undefined,
+        table: undefined,
+        buyin: undefined,
       },
+      locations: undefined,
+      games: undefined,
+      stakes: undefined,
+      handRanges: undefined,
+      forms: undefined,
       sessions: undefined,
       hands: undefined,
       players: undefined,
@@ -85,7 +99,13 @@ const forgetAccount = ({ settings, ...state }: RootState): RootState =>
   );
 
 export function topLevelReducer(state: RootState | undefined, action: Action): RootState {
-  if (state && action.type === 'FORGET_ACCOUNT') return forgetAccount(state);
+  if (state && action.type === 'FORGET_ACCOUNT') {
+    return forgetAccount(keepLists(state, (action as ForgetAccountAction).deletedUid));
+  }
+  if (state && action.type === 'SET_OWNER') {
+    const { uid } = action as SetOwnerAction;
+    return bringBackLists({ ...state, sync: { ...state.sync, uid } }, uid);
+  }
   if (state && action.type === 'RUN_MIGRATIONS') return bringUpToDate(state);
   const next = { ...state } as RootState;
   const reduce = <Key extends keyof RootState>(key: Key) => {

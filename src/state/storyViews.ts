@@ -27,7 +27,21 @@ export function markStoryItemAsViewed(userId: string, timestamp: number, end: nu
   setLastKnownEnd(userId, end);
 }
 
-export function resetStoryState() {
-  lastViewedItemTimestampOfStoryAtom.set({});
-  lastKnownEndTimestampOfStoryAtom.set({});
+export const resetStoryState = () => change(() => ({}));
+
+function change(next: (times: StoryTimes) => StoryTimes) {
+  lastViewedItemTimestampOfStoryAtom.set(next);
+  lastKnownEndTimestampOfStoryAtom.set(next);
 }
+
+const rename = (times: StoryTimes, toName: (id: string) => string): StoryTimes =>
+  Object.fromEntries(Object.entries(times).map(([id, time]) => [toName(id), time]));
+
+/** Those of an account that has signed out stand behind its uid, where no story finds them. */
+export const putAsideStoryViews = (uid: string) =>
+  change((times) => rename(times, (id) => (id.includes('/') ? id : `${uid}/${id}`)));
+export const bringBackStoryViews = (uid: string) =>
+  change((times) => rename(times, (id) => (id.startsWith(`${uid}/`) ? id.slice(uid.length + 1) : id)));
+/** Of a deleted account, which was the last one here. */
+export const dropStoryViews = () =>
+  change((times) => Object.fromEntries(Object.entries(times).filter(([id]) => id.includes('/'))));

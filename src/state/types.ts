@@ -35,7 +35,13 @@ export interface RootState {
   analytics: { impressions: Impression[] };
   packages: { packages: StakingPackage[] };
   notificationStack: { items: NotificationStackItem[] };
+  /** Of those who have signed out, by the uids of their accounts. */
+  accountLists: Record<string, AccountLists>;
 }
+
+/** What is an account's, though the server doesn't know it. */
+export type AccountLists = Pick<RootState, 'locations' | 'games' | 'stakes' | 'handRanges' | 'forms'> &
+  Pick<SettingsState, 'blockedUserIds'>;
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, UnknownAction>;

@@ -248,7 +248,7 @@ export function createSync({ store, getUid, send, files }: Options) {
 
   /** The account is gone, and with it what it had not sent. */
   async function forget(uid: string): Promise<void> {
-    dispatch(forgetAccount());
+    dispatch(forgetAccount({ deletedUid: uid }));
     await unsent.drop(uid);
   }
 

@@ -1,22 +1,43 @@
 import type { SharedAction } from '../actions';
-import type { RootState, SyncState } from '../types';
+import { bringBackStoryViews, dropStoryViews, putAsideStoryViews } from '../storyViews';
+import type { AppThunk, RootState, SyncState } from '../types';
 
 export const initialSyncState: SyncState = { lastSyncedAt: 0 };
 
 export const setIsSyncing = (value: boolean) => ({ type: 'SET_IS_SYNCING' as const, value });
 /** 0 makes the next run send everything. */
 export const setLastSyncedAt = (value: number) => ({ type: 'SET_LAST_SYNCED_AT' as const, value });
-/** Whoever signs in owns what was recorded without an account. */
-export const setOwner = (uid: string) => ({ type: 'SET_OWNER' as const, uid });
-/** Takes all that is an account's off the device. */
-export const forgetAccount = () => ({ type: 'FORGET_ACCOUNT' as const });
+/** Whoever signs in owns what was recorded without an account, and has their own lists again. */
+export const setOwner =
+  (uid: string): AppThunk =>
+  (dispatch) => {
+    bringBackStoryViews(uid);
+    dispatch({ type: 'SET_OWNER', uid } satisfies SetOwnerAction);
+  };
+/** Takes all that is an account's out of the next one's sight. Of a deleted one nothing is kept. */
+export const forgetAccount =
+  ({ deletedUid }: { deletedUid?: string } = {}): AppThunk =>
+  (dispatch, getState) => {
+    const uid = getSyncedUid(getState());
+    if (deletedUid) dropStoryViews();
+    else if (uid) putAsideStoryViews(uid);
+    dispatch({ type: 'FORGET_ACCOUNT', deletedUid } satisfies ForgetAccountAction);
+  };
+export interface SetOwnerAction {
+  type: 'SET_OWNER';
+  uid: string;
+}
+export interface ForgetAccountAction {
+  type: 'FORGET_ACCOUNT';
+  deletedUid?: string;
+}
 /** Brings records that came in older shapes up to date. */
 export const runMigrations = () => ({ type: 'RUN_MIGRATIONS' as const });
 
 export function syncReducer(
   state: SyncState = initialSyncState,
   action:
-    | ReturnType<typeof setIsSyncing | typeof setLastSyncedAt | typeof setOwner>
+    | ReturnType<typeof setIsSyncing | typeof setLastSyncedAt>
     | Extract<SharedAction, { type: 'APPLY_SYNC_RESULT' | 'RESET' | 'LOGOUT' }>,
 ): SyncState {
   switch (action.type) {
@@ -24,8 +45,6 @@ export function syncReducer(
       return (state.isSyncing ?? false) === action.value ? state : { ...state, isSyncing: action.value };
     case 'SET_LAST_SYNCED_AT':
       return { ...state, lastSyncedAt: action.value, settingsSyncedAt: undefined };
-    case 'SET_OWNER':
-      return { ...state, uid: action.uid };
     case 'APPLY_SYNC_RESULT': {
       const { newLastSyncedAt: lastSyncedAt, settings } = action.result;
       const sent = settings ? undefined : action.read?.settings.settingsLastUpdatedAt;
