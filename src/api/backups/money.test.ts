@@ -30,6 +30,7 @@ test.each([
   ['those that were deleted', 'a=9* c=1', 'a=5* b=7 c=1', 'a=9* b=7 c=1'],
   ['nothing but a default that was deleted', 'a=5*', 'a=5 b=7*', 'a=5 b=7*'],
   ['nothing in place of what was chosen or added since', 'a=5 b=7* d=3', 'a=5* b=7', 'a=5 b=7* d=3'],
+  ['the only one, as the default', 'new*', 'a', 'a*'],
   ['all, beside what was paid in after a reset', 'new=3*', 'a=5*', 'a=5* new=3'],
 ])('a backup brings back %s', (_, present, stored, restored) => {
   expect(writeBankrolls(restoreBankrolls(readBankrolls(present), readBankrolls(stored)))).toBe(restored);
@@ -41,7 +42,7 @@ test('a backup that names no bankroll was made with a new one, which comes back 
       readBankrolls(present),
       ids.map((bankrollId) => aSession({ bankrollId })),
     );
-  expect(find('b=5*', 'a', 'a')).toEqual(readBankrolls('a*'));
+  expect(find('b=5*', 'a', 'a')).toEqual(readBankrolls('a'));
   expect([find('b=5*', 'a', 'c'), find('a=5* b', 'a'), find('b*')]).toEqual([
     undefined,
     undefined,

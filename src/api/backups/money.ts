@@ -36,14 +36,17 @@ export function restoreBankrolls(present: Bankroll[], stored: Bankroll[]): Bankr
   const chosen = [...gone, ...present, ...stored].find(
     (bankroll) => bankroll.isDefaultBankroll && isIn(restored, bankroll),
   );
-  return withDefault(restored, chosen?.id);
+  return withDefault(restored, (chosen ?? restored[0])?.id);
 }
 
-/** A backup names no bankroll where there was only a new one. All its sessions were played from that. */
+/**
+ * A backup names no bankroll where there was only a new one, which all its sessions were played from. Older backups
+ * name none at all, so what has been the default since stays it.
+ */
 export function findUnnamedBankroll(present: Bankroll[], sessions: Session[]): Bankroll[] | undefined {
   const [id, ...others] = distinct(sessions.map(({ bankrollId }) => bankrollId));
   const isGone = id && !others.length && !isIn(present, { id });
-  return isGone ? [{ ...getFallbackBankroll(), id }] : undefined;
+  return isGone ? [{ ...getFallbackBankroll(), id, isDefaultBankroll: false }] : undefined;
 }
 
 /** What sessions booked is as it was, like the sessions; what the player entered stays as it is. */
