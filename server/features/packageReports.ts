@@ -55,6 +55,12 @@ function toPurchased(context: Context, row: ReportRow): PurchasedPackageReport {
   };
 }
 
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Not before the last change that it holds: the clock of the phone may be fast. */
+const getTimeOfReport = (now: number, sessions: Session[]): number =>
+  Math.min(now + DAY, Math.max(now, ...sessions.map(({ lastUpdatedAt }) => lastUpdatedAt ?? 0)));
+
 const ownReport = ({ sql, viewer }: Context, id: string) =>
   sql.get`SELECT * FROM package_reports WHERE id = ${id} AND user_id = ${viewer ?? null}` as unknown as
     | ReportRow
@@ -90,7 +96,7 @@ export const packageReports: Feature = {
       const content: Content = {
         packageId: id,
         packageName: pkg.name,
-        timestamp: context.now(),
+        timestamp: getTimeOfReport(context.now(), sessions),
         currency: pkg.currency,
         totalPackageBuyinInCents: getSumOfBullets(pkg),
         stakers: pkg.stakers.map(({ userId, name, markup, percentageBought, hasPaid, beenPaid }) => ({

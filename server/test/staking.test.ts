@@ -187,6 +187,8 @@ test('a report holds every movement of money, and a staker sees nothing of the o
     packageId: pkg.id,
     packageTournamentId: pkg.tournaments[0]!.id,
     end: at(22),
+    // By a phone whose clock is fast
+    lastUpdatedAt: Date.now() + 600_000,
     expenses: [
       anExpense(1000, { timestamp: at(12) }),
       anExpense(15, { category: 'food', timestamp: at(18) }),
@@ -197,6 +199,7 @@ test('a report holds every movement of money, and a staker sees nothing of the o
   await bring(seller, { packages: [pkg], sessions: [session] });
   await assert.rejects(eve.send(api.GeneratePackageReportDocument, { id: pkg.id }), /Only its seller/);
   const report = (await seller.send(api.GeneratePackageReportDocument, { id: pkg.id })).generatePackageReport;
+  assert.equal(report.timestamp, session.lastUpdatedAt);
   assert.deepEqual(
     report.transactions.map(({ type, deltaInCents, markup, bulletIndex }) => [
       type,
