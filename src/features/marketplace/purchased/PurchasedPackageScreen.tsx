@@ -78,7 +78,8 @@ export const PurchasedPackageScreen = withCopilot(function PurchasedPackageScree
         equalWidths
         tabs={tabs}
         selectedKey={tab}
-        unreadKey={reports.data?.purchasedPackageReports[0]?.seen === false && 'report'}
+        // Nobody without a share can open one.
+        unreadKey={!!pkg && reports.data?.purchasedPackageReports[0]?.seen === false && 'report'}
         onTabChange={setTab}
       />
       {pkg && tab === 'feed' ? (
