@@ -5,6 +5,7 @@ import {
   useDeleteSaleOfferMutation,
 } from '@/api/operations';
 import { refreshQueries } from '@/api/refreshQueries';
+import { sendOrFind } from '@/api/sendOrFind';
 import { formatShare } from '@/domain/money';
 import { formatPackageCost, getMarkupString, type StakingPackage } from '@/domain/staking';
 import { track } from '@/platform/analytics';
@@ -56,7 +57,9 @@ function useRevokeOffer({ id }: SentSaleOffer): () => void {
   const revoke = oneAtATime(async () => {
     track('REVOKE_STAKING_OFFER');
     try {
-      await deleteOffer({ variables: { input: { id } } });
+      const send = () => deleteOffer({ variables: { input: { id } } });
+      // The server takes it twice, in case its reply was lost.
+      await sendOrFind(send, send);
       await refreshQueries(client, 'StakingPackageMeta');
       showToast({ type: 'success', title: 'Staking offer revoked' });
     } catch (error) {
