@@ -40,6 +40,7 @@ interface ReceivedPurchaseRequestModalProps {
 export function ReceivedPurchaseRequestModal({ request, pkg, onClose }: ReceivedPurchaseRequestModalProps) {
   const shown = useLastKnown(request);
   const { answer, sending } = useAnswer(pkg, onClose);
+  const isSending = (status: Answer) => sending?.id === shown?.id && sending?.status === status;
   const error = shown && getShareError(withoutUser(pkg, shown.sender.id), shown.percentage);
   return (
     <Dialog visible={Boolean(request)} onDialogClose={() => onClose()}>
@@ -55,14 +56,14 @@ export function ReceivedPurchaseRequestModal({ request, pkg, onClose }: Received
           <Button
             type="secondary"
             text="Decline"
-            loading={sending === 'REJECTED'}
-            disabled={sending === 'ACCEPTED'}
+            loading={isSending('REJECTED')}
+            disabled={sending && !isSending('REJECTED')}
             onPress={() => shown && void answer(shown, 'REJECTED')}
           />
           <Button
             text="Accept"
-            loading={sending === 'ACCEPTED'}
-            disabled={sending === 'REJECTED' || Boolean(error)}
+            loading={isSending('ACCEPTED')}
+            disabled={(sending && !isSending('ACCEPTED')) || Boolean(error)}
             onPress={() => shown && void answer(shown, 'ACCEPTED')}
           />
         </ButtonRow>
@@ -97,12 +98,13 @@ function useAnswer(pkg: StakingPackage, onAnswered: (request: ReceivedPurchaseRe
   const client = useApolloClient();
   const dispatch = useAppDispatch();
   const [changeStatus] = useChangePurchaseRequestStatusMutation();
-  const [sending, setSending] = useState<Answer>();
+  /** It may go on while another request is open. */
+  const [sending, setSending] = useState<{ id: string; status: Answer }>();
   const oneAtATime = useOneAtATime();
 
   const answer = oneAtATime(async (request: ReceivedPurchaseRequest, status: Answer) => {
     const { id, sender, percentage, markup } = request;
-    setSending(status);
+    setSending({ id, status });
     try {
       const send = () => changeStatus({ variables: { input: { id, status } } });
       // The server takes the same answer twice, in case its reply was lost.
