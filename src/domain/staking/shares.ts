@@ -20,14 +20,16 @@ export const isOversold = (pkg: SoldPackage): boolean => getShareOversold(pkg) >
 export const getPercentageAvailable = (pkg: SoldPackage): number =>
   Math.max(0, settle((pkg.maxPercentageSold ?? 1) - getPercentageSold(pkg)));
 
+/** What somebody may ask for, in hundredths of a percent: "83.34%" would be too much of 83.336 %. */
+export const getLargestShare = (pkg: SoldPackage): number =>
+  Math.floor((getPercentageAvailable(pkg) + TOLERANCE) * 10_000) / 10_000;
+
 /** Why nobody can have that share beside those who hold one. */
 export function getShareError(pkg: SoldPackage, share: number): string | undefined {
   if (!(share > 0)) return 'Please choose a share.';
   if (isShareAvailable(pkg, share)) return undefined;
-  const available = getPercentageAvailable(pkg);
-  return available > 0
-    ? `Only ${formatShare(available)} of this package is left.`
-    : 'This package is sold out.';
+  const largest = getLargestShare(pkg);
+  return largest > 0 ? `Only ${formatShare(largest)} of this package is left.` : 'This package is sold out.';
 }
 
 /** What is the player's own of a package. */

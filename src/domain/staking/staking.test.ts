@@ -16,6 +16,7 @@ import {
   getAverageMarkup,
   getBulletsUsed,
   getDepositTransactions,
+  getLargestShare,
   getMarkupRevenue,
   getMarkupString,
   getMaxSoldInCents,
@@ -65,6 +66,10 @@ test('shares typed as percentages fit though they do not add up exactly', () => 
   });
   expect(isShareAvailable(sell(0.3, 0.1), 0.2 + 1e-16)).toBe(true);
   expect(isShareAvailable(sell(1, 0.3333, 0.3333), 0.3334)).toBe(true);
+  // Of 83.336 %, 83.34 would be too much.
+  expect([sell(1, 0.16664), sell(1, 0.3333, 0.3333), sell(0.285)].map(getLargestShare)).toEqual([
+    0.8333, 0.3334, 0.285,
+  ]);
   expect([0.2001, 0, -0.1, Number.NaN].map((share) => isShareAvailable(sell(0.3, 0.1), share))).toEqual([
     false,
     false,

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { formatPercentage } from '@/domain/money';
 import {
   formatPackageCost,
+  getLargestShare,
   getMarkupRange,
-  getPercentageAvailable,
   isShareAvailable,
   type PricedPackage,
   type SoldPackage,
@@ -55,7 +55,7 @@ export function StakeTerms({ pkg, bind, ...terms }: ReturnType<typeof useStakeTe
       <SmallError
         text={
           terms.isShareWrong &&
-          `Needs to be higher than 0% and less than ${formatPercentage(getPercentageAvailable(pkg))}`
+          `Needs to be higher than 0% and less than ${formatPercentage(getLargestShare(pkg))}`
         }
       />
       <PartialBoldText small content={`Package cost: **${terms.cost}**`} />

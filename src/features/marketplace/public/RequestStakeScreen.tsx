@@ -10,7 +10,7 @@ import {
 import { sendOrFind } from '@/api/sendOrFind';
 import { refreshStakes } from '@/api/stakes';
 import { formatPercentage, formatShare, getNameForUser } from '@/domain/money';
-import { getPercentageAvailable } from '@/domain/staking';
+import { getLargestShare } from '@/domain/staking';
 import { say } from '@/i18n/phrases';
 import type { ScreenProps } from '@/navigation';
 import { Button, SafeTouchable } from '@/ui/buttons';
@@ -69,7 +69,7 @@ export function RequestStakeScreen({ route, navigation }: ScreenProps<'RequestSt
       </View>
       <View style={styles.section}>
         <ReportSectionTitle>
-          Your staking request (max {formatShare(getPercentageAvailable(pkg))})
+          Your staking request (max {formatShare(getLargestShare(pkg))})
         </ReportSectionTitle>
         <StakeTerms {...terms} />
         <TextAreaInput
