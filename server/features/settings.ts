@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+import { joinTexts } from '../../src/domain/text/index.ts';
 import type { Context } from '../context.ts';
 import type { SettingsForSync, SyncSettings } from '../schema.ts';
 
@@ -20,7 +21,7 @@ export function exchangeSettings(
 
   let settings = sent as SyncSettings;
   if (stored && stored.settingsId !== sent.settingsId) {
-    settings = join(findNewcomersBase(context, user, stored, sent), stored, sent) as SyncSettings;
+    settings = join(findNewcomersBase(context, user, sent), stored, sent) as SyncSettings;
     if (isDeepStrictEqual(settings, stored)) return stored;
   } else if (stored && isNews) {
     const versions = [stored, settings].sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
@@ -55,7 +56,7 @@ export function findAnsweredSettings(
  * The device had what was stored at the last run whose answer it applied, and what it sent from there. One that
  * asks for everything anew has applied answers too.
  */
-function findBase({ sql, deviceId }: Context, user: string, seen: number): unknown {
+function findBase({ sql, deviceId }: Context, user: string, seen: number): SettingsForSync | undefined {
   const last = sql.get`SELECT max(seen) AS seen FROM sync_runs WHERE user_id = ${user} AND device_id = ${deviceId}`;
   const applied = seen || Number(last!.seen);
   const known = sql.get`SELECT iif(revision <= ${applied}, stored, sent) AS data
@@ -63,24 +64,22 @@ function findBase({ sql, deviceId }: Context, user: string, seen: number): unkno
     WHERE versions.user_id = ${user}
       AND (revision <= ${applied} OR (sent_by = ${deviceId} AND seen IN (${seen}, ${applied})))
     ORDER BY revision DESC LIMIT 1`;
-  return known && JSON.parse(String(known.data));
+  return known && readSettings(known.data);
 }
 
 /**
  * A device that signs in brings settings with an id of their own. Its choices never replace stored ones, but the
  * money, the notes and the weeks that were played before count as added, so that they join the account.
  */
-function findNewcomersBase(
-  { sql, deviceId }: Context,
-  user: string,
-  stored: SyncSettings,
-  sent: SettingsForSync,
-): unknown {
+function findNewcomersBase(context: Context, user: string, sent: SettingsForSync): SettingsForSync {
+  const { sql, deviceId } = context;
   // The answer to an earlier attempt was lost. A phone that was restored from another one's backup made none.
   const earlier = sql.get`SELECT sent FROM settings_versions WHERE user_id = ${user}
     AND sent_by = ${deviceId} AND sent ->> 'settingsId' = ${sent.settingsId} ORDER BY revision DESC LIMIT 1`;
-  if (earlier) return JSON.parse(String(earlier.sent));
+  if (earlier) return readSettings(earlier.sent);
   const bankrolls = sent.bankrollsState?.bankrolls ?? [];
+  // Older apps keep the text of the account that they sign out of, and bring it again.
+  const kept = findBase(context, user, 0)?.notepad;
   return {
     ...sent,
     bankrollsState: sent.bankrollsState && {
@@ -94,9 +93,12 @@ function findNewcomersBase(
     casinoBalancesState: sent.casinoBalancesState && { balances: [] },
     presetsState: sent.presetsState && { presets: [] },
     weekStreaks: sent.weekStreaks && [],
-    notepad: stored.notepad ? sent.notepad : undefined,
+    notepad: kept && sent.notepad?.includes(kept) ? kept : '',
   };
 }
+
+/** One who has written nothing yet sends no text at all. */
+const readSettings = (data: unknown): SettingsForSync => ({ notepad: '', ...JSON.parse(String(data)) });
 
 type Fields = Record<string, unknown>;
 const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
@@ -114,6 +116,9 @@ function join(base: unknown, earlier: unknown, later: unknown, name = ''): unkno
     if (name === 'bankrolls' && !common.length && !added.length) return later;
     // Balances are worked out from the newest movement backwards; all other lists grow at their end.
     return name === 'transactions' ? [...added.reverse(), ...common] : [...common, ...added];
+  }
+  if (name === 'notepad') {
+    return joinTexts(base as string | undefined, String(earlier ?? ''), String(later ?? ''));
   }
   if (!isFields(earlier) || !isFields(later)) return later;
   const before = isFields(base) ? base : {};

@@ -156,6 +156,7 @@ test('records that change on two devices at once keep what each of them entered'
   one.dispatch(addSession(aSession({ id: 'a' })));
   one.dispatch(createPlayer('p'));
   one.dispatch(saveHand(hand));
+  one.dispatch(setNotepad('+50'));
   await one.sync();
   await two.sync();
 
@@ -164,14 +165,17 @@ test('records that change on two devices at once keep what each of them entered'
     const [game] = getSessions(getState());
     const [held] = getHands(getState());
     const money = game!.expenses.map(({ amount }) => amount).sort();
-    return [money, player!.name, player!.note, held!.note, held!.history.actions.length];
+    const notepad = getNotepad(getState()).split('\n').sort();
+    return [money, player!.name, player!.note, held!.note, held!.history.actions.length, notepad];
   };
   const enter = (device: typeof one, amount: number) => device.dispatch(addExpense('a', 'rebuy', amount));
   enter(one, 300);
   one.dispatch(setNote('p', 'bluffs'));
+  one.dispatch(setNotepad('+50\n+50'));
   one.dispatch(saveHand({ ...hand, note: 'unlucky' }));
   enter(two, 200);
   two.dispatch(updatePlayer('p', 'Ann', '1'));
+  two.dispatch(setNotepad('+50\n-20'));
   two.dispatch(saveHand(extendHandInfo(aHand({ id: 'h', actions: 'SB BET 1, BB BET 2' }))));
   // The one has changed more by the time it hears of the other.
   await two.sync();
@@ -179,10 +183,11 @@ test('records that change on two devices at once keep what each of them entered'
   const run = one.sync();
   await setTimeout(20);
   enter(one, 400);
+  one.dispatch(setNotepad('+50\n+50\n+70'));
   await run;
   await one.sync();
   await two.sync();
-  assert.deepEqual(look(one), [[200, 300, 400], 'Ann', 'bluffs', 'unlucky', 2]);
+  assert.deepEqual(look(one), [[200, 300, 400], 'Ann', 'bluffs', 'unlucky', 2, ['+50', '+50', '+70', '-20']]);
   assert.deepEqual(look(two), look(one));
 });
 
@@ -381,10 +386,12 @@ test('one value of another type stops no run, and records keep what the server d
   ]);
 });
 
-test('a bankroll of the days before signing in joins those of the account', async () => {
+test('a bankroll and the notes of the days before signing in join those of the account', async () => {
   const one = await phone();
+  one.dispatch(setNotepad('+50'));
   await one.sync();
   const two = await phone(one.email);
+  two.dispatch(setNotepad('+50\n-20'));
   two.dispatch(createBankroll('Trip', 'EUR', 300));
   two.dispatch(addSession(session('a', '2')));
   await two.sync();
@@ -397,6 +404,12 @@ test('a bankroll of the days before signing in joins those of the account', asyn
     ['Trip', false, 300],
   ]);
   assert.deepEqual([bankrolls(one), one.notes()], [bankrolls(two), two.notes()]);
+  for (const { getState } of [one, two]) assert.equal(getNotepad(getState()), '+50\n+50\n-20');
+  // Older apps keep the text when they sign out, and bring it again.
+  two.dispatch({ type: 'LOGOUT' });
+  two.dispatch(setNotepad('+50\n+50\n-20\n+70'));
+  await two.sync();
+  assert.equal(getNotepad(two.getState()), '+50\n+50\n-20\n+70');
 });
 
 test('two devices without a network both add money to a bankroll; a wipe takes it all', async () => {

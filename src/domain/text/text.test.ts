@@ -1,4 +1,4 @@
-import { formatCardShorthand, getTextParts, hasCardShorthand, shorten, type TextPart } from '.';
+import { formatCardShorthand, getTextParts, hasCardShorthand, joinTexts, shorten, type TextPart } from '.';
 
 test.each([
   ['Flop AhKd7c turn 2s', 'Flop [Ah][Kd][7c] turn [2s]'],
@@ -82,4 +82,25 @@ test.each([
   ['See https://example.org now', 25, 'See https://example.org …'],
 ])('%s is shortened to %i characters, the dots among them', (text, length, short) => {
   expect(shorten(text, length)).toBe(short);
+});
+
+describe('what two devices wrote into one text', () => {
+  test.each([
+    ['lines of both', 'a', 'a\nb', 'a\nc', 'a\nb\nc'],
+    ['a line that stands there already', '+50', '+50\n+50', '+50\n-20', '+50\n+50\n-20'],
+    ['the same line twice', '', '+50', '+50', '+50\n+50'],
+    [
+      'a line under its heading',
+      'Reno\n+50\nVegas',
+      'Reno\n+50\n+30\nVegas',
+      'Reno\n+50\nVegas\n+10',
+      'Reno\n+50\n+30\nVegas\n+10',
+    ],
+    ['what neither took out', 'a\nb\nc\nd', 'a\nc\nd', 'a\nb\nd', 'a\nd'],
+    ['a line that the other one corrected', '+50\nb', '+60\nb', '+50', '+60'],
+    ['what was added to a text that the other one cleared', 'a', '', 'a\nb', 'b'],
+    ['nothing twice where nobody knows what they began with', undefined, 'a\nb', 'a\nc', 'a\nb\nc'],
+  ])('keeps %s', (_, base, earlier, later, joined) => {
+    expect(joinTexts(base, earlier, later)).toBe(joined);
+  });
 });

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import { joinTexts } from '@/domain/text';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { getNotepad, setNotepad } from '@/state/settings';
@@ -10,7 +12,13 @@ import { useDraft } from './useDraft';
 export function NotepadScreen() {
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
-  const draft = useDraft(useAppSelector(getNotepad), (text) => dispatch(setNotepad(text)));
+  const stored = useAppSelector(getNotepad);
+  const known = useRef(stored);
+  const draft = useDraft(stored, (text) => {
+    // Another device may have written to it since.
+    dispatch((_, getState) => dispatch(setNotepad(joinTexts(known.current, getNotepad(getState()), text))));
+    known.current = text;
+  });
   return (
     <ScreenContainer white wide withBackButton onClose={navigation.goBack} testID="NotepadScreen">
       <ScreenTitle>{t('ToolsScreen.globalNotesTitle')}</ScreenTitle>

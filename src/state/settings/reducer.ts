@@ -1,5 +1,6 @@
 import { distinct } from '@/domain/lists';
 import { sources } from '@/domain/sources';
+import { joinTexts } from '@/domain/text';
 import { getCurrentWeekNumber, getStreakWeekForSession, getStreakWeeks } from '@/domain/time';
 import type { SettingsPartAction, SharedAction } from '../actions';
 import type { SettingsState } from '../types';
@@ -198,7 +199,11 @@ function applySyncResult(
     ([key, value]) =>
       value !== undefined && state[key as keyof SettingsState] === before[key as keyof SettingsState],
   );
-  return { ...state, ...Object.fromEntries(taken), settingsLastUpdatedAt };
+  const next: SettingsState = { ...state, ...Object.fromEntries(taken), settingsLastUpdatedAt };
+  if (typeof settings.notepad === 'string') {
+    next.notepad = joinTexts(before.notepad ?? '', settings.notepad, state.notepad ?? '');
+  }
+  return next;
 }
 
 const weekOptions = (state: SettingsState) =>

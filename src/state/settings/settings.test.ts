@@ -226,7 +226,7 @@ describe('with the server', () => {
       createBankroll('New', 'USD', 10, 'new'),
     );
     const synced = reduce(changed, run);
-    expect(synced.settings).toMatchObject({ notepad: 'typed meanwhile', handsPerHour: 25 });
+    expect(synced.settings).toMatchObject({ notepad: 'from the tablet\ntyped meanwhile', handsPerHour: 25 });
     expect(getBankrolls(synced).map(({ id, transactions }) => [id, transactions.length])).toEqual([
       ['home', 0],
       ['online', 1],
