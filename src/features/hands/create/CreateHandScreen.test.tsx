@@ -1,4 +1,5 @@
 import { cleanup, fireEvent, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import type { Hand } from '@/domain/hand/types';
 import type { ParamsOf } from '@/navigation';
 import { getDefaultBankroll } from '@/state/bankrolls';
@@ -31,4 +32,17 @@ test('after a tournament, whose chips are no money, hands are in the usual curre
     history: { effectiveStackSize: 20_000 },
   });
   expect(start(undefined).currency).toBe(getDefaultBankroll(store.getState()).currency);
+});
+
+test.each([
+  ['1500.50', 1500],
+  ['1,500', 1500],
+  ['150,50', 150],
+  ['0', 0],
+])('an effective stack typed as %s is %s', async (typed, stack) => {
+  renderScreen(CreateHandScreen, { stake: '1/2' });
+  await userEvent.type(screen.getByRole('textbox', { name: 'Effective Stack' }), typed);
+  fireEvent.click(screen.getByRole('button', { name: 'Start recording hand' }));
+  const { hand } = navigation.navigate.mock.lastCall[1].params.params;
+  expect(hand.history.effectiveStackSize).toBe(stack);
 });

@@ -6,7 +6,7 @@ import { getDefaultBankroll } from '@/state/bankrolls';
 import { getCreateHandForm } from '@/state/forms';
 import { useAppSelector } from '@/state/store';
 import { useFields } from '@/ui/forms';
-import { useNumberState } from '@/ui/inputs';
+import { useAmountState } from '@/ui/inputs';
 
 /** Begins with what the way here brings, else with what the last hand was. */
 export function useHandForm(params: CreateHandParams) {
@@ -24,12 +24,13 @@ export function useHandForm(params: CreateHandParams) {
     hasAnte: params.enableBbAnte ?? false,
     hasStraddles: params.enableStraddles ?? true,
   }));
-  const [stackText, typedStack, setStackText] = useNumberState({ precision: 0 });
+  const [stackText, typedStack, setStackText] = useAmountState();
+  const wholeStack = typedStack && Math.trunc(typedStack);
   return {
     ...form,
     stackText,
     setStackText,
-    effectiveStack: typedStack ?? params.effStackSize ?? 100 * getBigBlindForStake(form.fields.stake),
+    effectiveStack: wholeStack ?? params.effStackSize ?? 100 * getBigBlindForStake(form.fields.stake),
   };
 }
 
