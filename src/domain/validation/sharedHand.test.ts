@@ -18,6 +18,7 @@ test.each([
   ['nothing in it', JSON.stringify({ data: null })],
   ['no text in a text', JSON.stringify({ data: hand })],
   ['a hand of an old version', send({ ...hand, version: 2 })],
+  ['a time that no clock shows', send({ ...hand, timestamp: 1e20 })],
   ['a table of two', sendWith({ nbOfSeats: 2 })],
   ['a button beside the table', sendWith({ buttonSeatIndex: 0.5 })],
   ['an action that nobody knows', sendWith({ actions: [{ type: 'JUMP', position: 'SB' }] })],

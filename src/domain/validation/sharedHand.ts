@@ -25,7 +25,7 @@ const sharedHandSchema = z.object({
   currency: text,
   note: text,
   mttName: text,
-  timestamp: z.number(),
+  timestamp: z.number().refine((time) => Number.isFinite(new Date(time).getTime())),
   history: z.object({
     nbOfSeats: z.int().min(3).max(12),
     buttonSeatIndex: z.int().min(0),
