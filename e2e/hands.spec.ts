@@ -112,6 +112,16 @@ test('a hand is entered between two others, and the next one knows who sits ther
   await page.getByRole('tab', { name: 'Home' }).click();
   await press('Discard');
   await expect(page.getByText('Hand Replays')).toBeVisible();
+
+  // From the settings, too, the way back from a hand leads to the player.
+  await press('Settings');
+  await press('Manage player notes');
+  await press('Ben');
+  await press('Showing only VPIP hands');
+  await page.getByText('Unknown hand in BTN').last().click();
+  await expect(page.getByTestId('HandReplayerScreen')).toBeVisible();
+  await press('Back');
+  await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('Ben');
 });
 
 test.describe('on a phone that has a hand', () => {

@@ -28,7 +28,7 @@ export const routes = {
     navigateToSessionOnComplete?: boolean;
     type?: 'CREATE';
   }>({ gestureEnabled: false }),
-  ReplayHand: toolPage<{ handId: string }>(),
+  ReplayHand: within('HomeStack', 'ToolsStack', 'SettingsStack')<{ handId: string }>(),
   ExploitAnalysis: above<{ hand: Hand }>(),
   PublicHand: within('PublicHandStack')<{ handRef: string }>(),
 
