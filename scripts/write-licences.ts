@@ -15,6 +15,19 @@ const sourcesOf = ({ sources = [], sections = [] }: SourceMap): string[] => [
 
 const PACKAGE = /node_modules\/(?:.*\/node_modules\/)?(?:@[^/]+\/)?[^/]+(?=\/)/;
 
+const rule = `\n\n${'-'.repeat(60)}\n\n`;
+
+// What Gradle fetches for the Android build stands in no package: those licences are kept by hand.
+const byHand = 'scripts/android-licences.txt';
+const fetched = readFileSync(byHand, 'utf8');
+const named = fetched.split(rule).flatMap((section) => section.split('\n', 1)[0]!.split(', '));
+for (const file of globSync('node_modules/{*,@*/*}/android/build.gradle{,.kts}')) {
+  const wanted = /^\s*"?(?:api|implementation)"?[\s(]+["']([\w.-]+):/gm;
+  for (const [, group] of readFileSync(file, 'utf8').matchAll(wanted))
+    if (!named.some((name) => `${group}.`.startsWith(`${name}.`)))
+      throw new Error(`${byHand} lacks the licence of ${group}, which ${file} asks for.`);
+}
+
 const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
 // Packages that the app doesn't load, but has its flags and the words for its emoji from.
 const names = [...Object.keys(dependencies), 'country-flag-icons', 'emojibase-data'];
@@ -34,12 +47,10 @@ rmSync(builds, { recursive: true });
 const holders = new Map<string, string[]>();
 for (const folder of [...folders].sort()) {
   const { name, license } = JSON.parse(readFileSync(`${folder}/package.json`, 'utf8'));
-  const file = readdirSync(folder).find((entry) => /^(licen[cs]e|copying)/i.test(entry));
-  const text = file ? readFileSync(`${folder}/${file}`, 'utf8').trim() : `Licence: ${license}`;
+  const files = readdirSync(folder).filter((entry) => /^(licen[cs]e|copying|notice)/i.test(entry));
+  const texts = files.map((file) => readFileSync(`${folder}/${file}`, 'utf8').trim());
+  const text = texts.join('\n\n') || `Licence: ${license}`;
   holders.set(text, [...(holders.get(text) ?? []), name]);
 }
-const rule = `\n\n${'-'.repeat(60)}\n\n`;
-writeFileSync(
-  'public/licences.txt',
-  `${[...holders].map(([text, names]) => `${[...new Set(names)].join(', ')}\n\n${text}`).join(rule)}\n`,
-);
+const sections = [...holders].map(([text, names]) => `${[...new Set(names)].join(', ')}\n\n${text}`);
+writeFileSync('public/licences.txt', [...sections, fetched].join(rule));
