@@ -1,3 +1,4 @@
+import { useAuthContext } from '@/api/auth';
 import { useProfile } from '@/api/profile';
 import { useHomeNavigation } from '@/navigation';
 
@@ -7,9 +8,14 @@ import { useHomeNavigation } from '@/navigation';
  */
 export function useHandleFirst() {
   const { navigate } = useHomeNavigation();
-  const profile = useProfile('cache-and-network').data?.profile;
-  const isUnknown = profile && !profile.handle;
+  const { user } = useAuthContext();
+  const { data, refetch } = useProfile('cache-and-network');
+  const findProfile = async () => (await refetch().catch(() => undefined))?.data?.profile;
   return <Event extends unknown[]>(act: (...event: Event) => void) =>
-    (...event: Event) =>
-      isUnknown ? navigate('CompleteProfile') : act(...event);
+    async (...event: Event): Promise<void> => {
+      // Right after a sign-in it may still be on its way.
+      const profile = data?.profile ?? (user && (await findProfile()));
+      if (profile && !profile.handle) navigate('CompleteProfile');
+      else act(...event);
+    };
 }

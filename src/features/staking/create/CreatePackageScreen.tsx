@@ -7,6 +7,7 @@ import { getSessions } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
 import { useSaveOnce } from '@/ui/forms';
+import { useSteadyCallback } from '@/ui/misc/useSteadyCallback';
 import { useConfirm } from '@/ui/modals';
 import { useCaughtUp } from '../useCaughtUp';
 import { useOwnPackage } from '../useOwnPackage';
@@ -69,11 +70,22 @@ function EditPackage({ pkg }: { pkg: StakingPackage }) {
       packageTournamentId &&
       !tournaments.some(({ id }) => id === packageTournamentId),
   );
-  const save = useSaveOnce(() => {
+  const saveOnce = useSaveOnce(() => {
     dispatch(changePackage(pkg.id, (now) => editPackage(now, form.values)));
     return undefined;
   });
-  const warn = (text: string, confirmText: string, onConfirm?: () => void) =>
+  // The package may change elsewhere while a question stands.
+  const save = useSteadyCallback(() => void saveOnce());
+  const getWarning = useSteadyCallback(() =>
+    [
+      losesSessions &&
+        'You have removed a tournament from the package that has sessions linked to it. If you save, the sessions will be unlinked from the package.',
+      describePrices(pkg, form.values, proposals.data),
+    ]
+      .filter(truthy)
+      .join('\n\n'),
+  );
+  const warn = (text: string, confirmText: string, onConfirm?: () => unknown) =>
     showConfirm({
       title: 'Warning',
       text,
@@ -82,20 +94,16 @@ function EditPackage({ pkg }: { pkg: StakingPackage }) {
         { text: confirmText, type: 'primary', onPress: onConfirm },
       ],
     });
-  const check = () => {
+  const check: () => void = useSteadyCallback(() => {
     if (form.isSimple && isOversold({ ...pkg, maxPercentageSold }))
       return warn(
         'You have already sold more than the new "percentage for sale". Adjust the percentage of your stakers before editing the package.',
         t('Common.gotIt'),
       );
-    const warnings = [
-      losesSessions &&
-        'You have removed a tournament from the package that has sessions linked to it. If you save, the sessions will be unlinked from the package.',
-      describePrices(pkg, form.values, proposals.data),
-    ].filter(truthy);
-    if (warnings.length) warn(warnings.join('\n\n'), 'Save Package', save);
-    else void save();
-  };
+    const warning = getWarning();
+    if (warning) warn(warning, 'Save Package', () => (getWarning() === warning ? save() : check));
+    else save();
+  });
   const { start, isBusy } = useCaughtUp(check, () => [proposals.refetch()]);
   return (
     <PackageForm title="Edit Package" form={form} saveText="Save Package" isSaving={isBusy} onSave={start} />
