@@ -32,6 +32,7 @@ test('what a session won is what its stakers leave, for as long as it belongs to
   await session.getByRole('button', { name: 'Go to Package' }).click();
   const pkg = page.getByTestId('StakingPackageScreen');
   await takeTour(page, 4);
+  await expect(pkg.getByText('Total Selling (33.33%)')).toBeVisible();
   await pkg.getByRole('tab', { name: 'Sessions' }).click();
   await expect(pkg.getByText('+€755.87')).toBeVisible();
   await pkg.getByRole('button', { name: 'Start Session' }).click();
