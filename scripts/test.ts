@@ -50,7 +50,7 @@ const rulesIn = (zone: string): Check => ({
 });
 
 // More workers than these would mostly do each other's work again.
-console.info('Running all checks side by side: one to three minutes the first time, less from then on');
+console.info('Running all checks side by side: a few minutes, more on a busy machine');
 await Promise.all([
   inTurn(
     { name: 'format and lint', command: 'npm run --silent lint' },
