@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 
 const names = ['chromium-headless-shell', 'chromium', 'google-chrome', 'chrome'];
 
@@ -13,7 +13,7 @@ export function findBrowser(): string {
   if (process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0) {
     console.info('No Chromium found: installing Debian’s package');
     const install = (...words: string[]) =>
-      execFileSync('apt-get', words, { stdio: ['ignore', 'ignore', 'inherit'] });
+      spawnSync('apt-get', words, { stdio: ['ignore', 'ignore', 'inherit'] });
     install('update');
     install('install', '-y', '--no-install-recommends', 'chromium-headless-shell');
   }
