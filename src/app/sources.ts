@@ -1,5 +1,4 @@
-import { randomUUID } from 'expo-crypto';
 import { sources } from '@/domain/sources';
+import { newId } from '@/platform/host';
 
-// Phones lack the browser's own.
-sources.newId = randomUUID;
+sources.newId = newId;

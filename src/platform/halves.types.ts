@@ -69,7 +69,11 @@ export type Halves = [
   Fits<typeof import('./secrets'), typeof import('./secrets/index.web'), typeof import('./secrets/double')>,
   Fits<typeof import('./host'), typeof import('./host/index.web'), typeof import('./host/double')>,
   Fits<typeof import('./capture'), typeof import('./capture/index.web'), typeof import('./capture/double')>,
-  Fits<typeof import('./clipboard'), typeof import('./clipboard'), typeof import('./clipboard/double')>,
+  Fits<
+    typeof import('./clipboard'),
+    typeof import('./clipboard/index.web'),
+    typeof import('./clipboard/double')
+  >,
   Fits<typeof import('./scanner'), typeof import('./scanner/index.web'), typeof import('./scanner/double')>,
   Fits<typeof import('./sharing'), typeof import('./sharing/index.web'), typeof import('./sharing/double')>,
   Fits<typeof import('./video'), typeof import('./video/index.web'), typeof import('./video/double')>,

@@ -1,6 +1,6 @@
-import { randomUUID } from 'expo-crypto';
 import { maybeCompleteAuthSession, openAuthSessionAsync } from 'expo-web-browser';
 import { jwtDecode } from 'jwt-decode';
+import { sources } from '@/domain/sources';
 import { appUrl, googleClientId, serverUrl, webHost } from '../settings';
 
 export interface GoogleAccount {
@@ -38,7 +38,7 @@ function getPage(hint: string, state: string): string {
 
 /** Lets the player choose a Google account; answers nothing when they leave it. */
 export async function chooseGoogleAccount(hint = ''): Promise<GoogleAccount | undefined> {
-  const state = randomUUID();
+  const state = sources.newId();
   const result = await openAuthSessionAsync(getPage(hint, state), redirect);
   if (result.type !== 'success') return;
   // Google answers behind the "#", the page that stands in for it behind the "?".

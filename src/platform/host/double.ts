@@ -7,6 +7,7 @@ export const lockPortrait = (): void => undefined;
 export const unlockOrientation = (): void => undefined;
 export const restartApp = (): void => void asked.push('restart');
 export const keepsTimeZone: boolean = true;
+export const newId = (): string => crypto.randomUUID();
 export const getTimeToRead = async (ms: number): Promise<number> => ms;
 export const setReadingLanguage = (_code: string): void => undefined;
 export const buildNumber = '7';

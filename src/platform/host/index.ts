@@ -1,5 +1,6 @@
 import { reloadAppAsync } from 'expo';
 import { nativeBuildVersion } from 'expo-application';
+import { randomUUID } from 'expo-crypto';
 import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation';
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 import { AccessibilityInfo } from 'react-native';
@@ -24,6 +25,9 @@ export const restartApp = (): void =>
 
 /** The engine works every date out in the time zone that it started in. */
 export const keepsTimeZone: boolean = true;
+
+/** A new UUID, version 4. The engine lacks the browser's own. */
+export const newId: () => string = randomUUID;
 
 /** How long something stays that is usually gone after `ms`: players may have asked for more. */
 export const getTimeToRead = (ms: number): Promise<number> =>

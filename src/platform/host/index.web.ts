@@ -9,6 +9,8 @@ export const restartApp = (): void => window.location.assign('/');
 
 export const keepsTimeZone: boolean = false;
 
+export const newId = (): string => crypto.randomUUID();
+
 export const getTimeToRead = async (ms: number): Promise<number> => ms;
 
 /** Chooses the voice that reads the page out. */

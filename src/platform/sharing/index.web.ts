@@ -1,4 +1,4 @@
-import { setStringAsync } from 'expo-clipboard';
+import { copyText } from '../clipboard';
 import type { FileToOpen, PictureToShare } from './types';
 
 /** Opens the browser's share sheet; where it has none, the text is copied. */
@@ -11,7 +11,7 @@ export async function shareText(
     await navigator.share({ text, title });
     return 'shared';
   }
-  await setStringAsync(text);
+  await copyText(text);
   return 'copied';
 }
 
