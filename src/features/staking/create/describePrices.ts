@@ -43,5 +43,5 @@ export function describePrices(
       describe(`${getNameOfLinkedStaker(receiver)} (offered)`, { percentageBought: percentage, markup }),
     ),
   ];
-  return lines.length ? ['If you save, these prices change:', ...lines].join('\n') : undefined;
+  return lines.length ? ['If you save, these prices change:', ...lines].join('\n\n') : undefined;
 }
