@@ -8,7 +8,7 @@ import { aMessage } from '../../src/api/chat/aMessage.ts';
 import { changesOf } from '../../src/api/chat/changes.ts';
 import { liveOf } from '../../src/api/chat/live.ts';
 import { outboxOf } from '../../src/api/chat/outbox.ts';
-import { loadNewest, loadOlder } from '../../src/api/chat/pages.ts';
+import { loadBefore, loadNewest } from '../../src/api/chat/pages.ts';
 import * as api from '../../src/api/operations.ts';
 import { type Device, device, post, server, until } from './device.ts';
 
@@ -79,6 +79,7 @@ async function open(player: Device, chatId: string) {
     player,
     outbox,
     refresh,
+    loadOlder: () => loadBefore(client, chatId, read().at(-1)!.sentAt),
     messages: read,
     texts: () => read().map(({ text }) => text),
     pending: () =>
@@ -175,7 +176,7 @@ test('a reading that nobody told of is noticed, also for messages further back t
   const say = (side: typeof ann, text: string) => side.player.send(api.SendMessageDocument, { chatId, text });
   for (let count = 0; count < 33; count++) await say(count % 2 ? bob : ann, `${count}`);
   await ann.refresh();
-  await loadOlder(ann.player.client, chatId);
+  await ann.loadOlder();
   await until(() => ann.messages().length === 33);
   const release = holdEvents(ann.player.id);
   await markRead(bob.player.client, { chatId, lastMessageAt: bob.messages()[0]!.sentAt });
@@ -212,7 +213,7 @@ test('after a time without a network all that was missed is there, and a reader 
   for (let count = 1; count <= 70; count++)
     await ann.player.send(api.SendMessageDocument, { chatId, text: `${count}` });
   await bob.refresh();
-  await loadOlder(bob.player.client, chatId);
+  await bob.loadOlder();
   const before = bob.messages().length;
   line.cut();
   await assert.rejects(bob.say('lost'));
@@ -223,7 +224,7 @@ test('after a time without a network all that was missed is there, and a reader 
   await until(() => bob.messages().length >= before + 330, 'what was missed');
   assert.deepEqual(bob.messages(), (await told(bob, chatId)).slice(0, bob.messages().length));
   await until(() => bob.summary().unreadCount === 400);
-  while (await loadOlder(bob.player.client, chatId));
+  while (await bob.loadOlder());
   assert.deepEqual(bob.messages(), await told(bob, chatId));
 });
 

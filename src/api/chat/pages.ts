@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { memoizeByIdentity } from '../../domain/memo.ts';
 import { type MessageFragmentFragment as Message, MessagesDocument } from '../operations.ts';
 import { changesOf } from './changes.ts';
-import { noteReader, readSent, readToldUntil } from './records.ts';
+import { noteReader, readToldUntil } from './records.ts';
 
 export const DEFAULT_MESSAGES_LIMIT = 30;
 /** Whoever missed more reads on from the newest ones. */
@@ -40,10 +40,10 @@ const answeredOf = memoizeByIdentity((_: ApolloClient) => new Map<string, number
 let lastRequest = 0;
 
 /**
- * Brings a conversation up to date. Further pages close the gap to what is held, so that a reader further up stays
- * there. Who has just opened it sees the newest messages sooner without them.
+ * Brings a conversation up to date, and answers from when on. Further pages close the gap to what is held, so that a
+ * reader further up stays there. Who has just opened it sees the newest messages sooner without them.
  */
-export async function loadNewest(client: ApolloClient, chatId: string, isOpening = false): Promise<void> {
+export async function loadNewest(client: ApolloClient, chatId: string, isOpening = false): Promise<number> {
   const { cache } = client;
   const request = ++lastRequest;
   const answered = answeredOf(client);
@@ -58,8 +58,9 @@ export async function loadNewest(client: ApolloClient, chatId: string, isOpening
       messages.push(...page);
       isWhole = page.length < LARGE_PAGE;
     }
+    const from = messages.at(-1)?.sentAt ?? 0;
     // A later request may have been answered sooner.
-    if ((answered.get(chatId) ?? 0) > request) return;
+    if ((answered.get(chatId) ?? 0) > request) return from;
     answered.set(chatId, request);
     cache.batch({
       optimistic: false,
@@ -72,21 +73,28 @@ export async function loadNewest(client: ApolloClient, chatId: string, isOpening
         for (const [id, until] of read) noteReader(cache, chatId, id, until);
       },
     });
+    return from;
   } finally {
     end();
   }
 }
 
-/** Answers whether there were older messages than those that are held. */
-export async function loadOlder(client: ApolloClient, chatId: string): Promise<boolean> {
-  const oldest = readSent(client.cache, chatId).at(-1);
-  if (!oldest) return false;
+/**
+ * Brings the messages before a time up to date, of which some may be held, and answers from when on; nothing where
+ * there are none.
+ */
+export async function loadBefore(
+  client: ApolloClient,
+  chatId: string,
+  beforeTimestamp: number,
+  limit = DEFAULT_MESSAGES_LIMIT,
+): Promise<number | undefined> {
   const end = changesOf(client.cache).begin();
   try {
-    const page = { limit: DEFAULT_MESSAGES_LIMIT, beforeTimestamp: oldest.sentAt };
+    const page = { limit, beforeTimestamp };
     const messages = await ask(client, { chatId, ...page });
     write(client, chatId, page, messages);
-    return messages.length > 0;
+    return messages.at(-1)?.sentAt;
   } finally {
     end();
   }

@@ -5,7 +5,7 @@ import { log } from '@/platform/log';
 import { useAuthContext } from '../auth';
 import { type MessageFragmentFragment as Message, useMessagesQuery } from '../operations';
 import { liveOf } from './live';
-import { DEFAULT_MESSAGES_LIMIT, loadNewest, loadOlder } from './pages';
+import { DEFAULT_MESSAGES_LIMIT, loadBefore, loadNewest } from './pages';
 
 /** A connection that needs a moment is no failure yet. */
 const PATIENCE = 2500;
@@ -19,6 +19,8 @@ interface Messages {
   error?: Error;
   /** Asks for older ones, unless there are none. */
   fetchMore: () => Promise<void>;
+  /** Those from then on are in view. What the device held of them may have changed since. */
+  bringUpToDate: (from: number) => Promise<void>;
   loadingMore: boolean;
   refresh: () => Promise<void>;
 }
@@ -28,8 +30,15 @@ interface Progress {
   loading: boolean;
   error?: Error;
   loadingMore: boolean;
-  /** Nothing is older than what is held. */
-  isOver: boolean;
+}
+
+/** What the server has told of a list since it was asked anew. */
+interface Told {
+  list: string;
+  /** From then on all is up to date. */
+  from: number;
+  /** Nothing is older than that. */
+  start?: number;
 }
 
 /** What the device holds of a conversation at once, then what the server tells. */
@@ -45,7 +54,7 @@ export function useMessages(chatId: string | undefined, skip = false): Messages 
   const results = (!isOff && data?.messages) || none;
 
   const list = isOff ? '' : `${user.uid} ${chatId}`;
-  const start: Progress = { list, loading: !isOff, loadingMore: false, isOver: false };
+  const start: Progress = { list, loading: !isOff, loadingMore: false };
   const [progress, setProgress] = useState(start);
   const current = progress.list === list ? progress : start;
   const begin = (fields: Partial<Progress>) =>
@@ -54,33 +63,46 @@ export function useMessages(chatId: string | undefined, skip = false): Messages 
   const end = (fields: Partial<Progress>) =>
     setProgress((held) => (held.list === list ? { ...held, ...fields } : held));
   const lastRefresh = useRef(0);
-  /** Which list has come from the server. */
-  const opened = useRef('');
+  const told = useRef<Told>(undefined);
   const isAskingOlder = useRef('');
 
   async function refresh() {
     if (isOff) return;
     lastRefresh.current += 1;
     const request = lastRefresh.current;
-    begin({ loading: true, isOver: false });
-    const isOpening = opened.current !== list;
-    const error = await loadNewest(client, chatId, isOpening).catch((problem: Error) => problem);
+    begin({ loading: true });
+    const isOpening = told.current?.list !== list;
+    const answer = await loadNewest(client, chatId, isOpening).catch((problem: Error) => problem);
+    const error = typeof answer === 'object' ? answer : undefined;
     if (error) log.info('The messages could not be loaded', error);
-    else opened.current = list;
-    if (request === lastRefresh.current) end({ loading: false, error: error ?? undefined });
+    if (request !== lastRefresh.current) return;
+    if (typeof answer === 'number') told.current = { list, from: answer };
+    end({ loading: false, error });
   }
 
-  async function fetchMore() {
-    if (isOff || results.length === 0 || current.isOver || isAskingOlder.current === list) return;
+  async function readOn(isWanted: (sentAt: number) => boolean, further: number) {
+    const known = told.current;
+    const oldest = results.at(-1)?.sentAt;
+    if (isOff || known?.list !== list || !oldest || isAskingOlder.current === list) return;
+    // The list may have begun anew since.
+    const before = Math.max(known.from, oldest);
+    const held = results.filter(({ sentAt }) => sentAt < before && isWanted(sentAt));
+    if (before === known.start || held.length + further === 0) return;
     isAskingOlder.current = list;
     begin({ loadingMore: true });
-    const hasMore = await loadOlder(client, chatId).catch((error) => {
+    const limit = Math.max(held.length + further, DEFAULT_MESSAGES_LIMIT);
+    try {
+      const from = await loadBefore(client, chatId, before, limit);
+      known.from = from ?? before;
+      if (!from) known.start = before;
+    } catch (error) {
       log.info('Older messages could not be loaded', error);
-      return true;
-    });
+    }
     if (isAskingOlder.current === list) isAskingOlder.current = '';
-    end({ loadingMore: false, isOver: !hasMore });
+    end({ loadingMore: false });
   }
+  const fetchMore = () => readOn(() => true, DEFAULT_MESSAGES_LIMIT);
+  const bringUpToDate = (from: number) => readOn((sentAt) => sentAt >= from, 0);
 
   const onMissed = useEffectEvent((isQuiet: boolean) => {
     if (!isQuiet) void refresh();
@@ -106,5 +128,13 @@ export function useMessages(chatId: string | undefined, skip = false): Messages 
   }, []);
 
   const { loading, loadingMore } = current;
-  return { results, loading, error: isPatient ? undefined : error, fetchMore, loadingMore, refresh };
+  return {
+    results,
+    loading,
+    error: isPatient ? undefined : error,
+    fetchMore,
+    bringUpToDate,
+    loadingMore,
+    refresh,
+  };
 }

@@ -82,11 +82,18 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
     return () => cancelAnimationFrame(frame);
   }, [sent, scrollToBottom]);
 
+  const entries = useMemo(() => [...messages].reverse(), [messages]);
+  const compare = () => {
+    const first = entries[list.current?.computeVisibleIndices().startIndex ?? -1];
+    if (first?.type === 'message') void chat.messagesBringUpToDate(first.sentAt.getTime());
+  };
   // The list tells once that its top is near.
   const askOlder = useEffectEvent(() => {
     const held = list.current;
-    if (held && held.getAbsoluteLastScrollOffset() <= AHEAD * held.getWindowSize().height)
+    if (!held) return;
+    if (held.getAbsoluteLastScrollOffset() <= AHEAD * held.getWindowSize().height)
       void chat.messagesFetchMore();
+    else compare();
   });
   const count = messages.length;
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew once a page or a refresh has come.
@@ -100,7 +107,6 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
     return () => clearTimeout(timer);
   }, [messagesLoadingMore]);
 
-  const entries = useMemo(() => [...messages].reverse(), [messages]);
   const ownId = participants.find(({ isMe }) => isMe)?.id;
   const isGroup = participants.length > 2;
 
@@ -139,6 +145,7 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
         keyboardShouldPersistTaps="handled"
         onStartReached={() => void chat.messagesFetchMore()}
         onStartReachedThreshold={AHEAD}
+        onViewableItemsChanged={compare}
         refreshControl={<PullToRefresh onAsyncRefresh={chat.messagesRefresh} />}
         style={styles.list}
         contentContainerStyle={styles.content}

@@ -12,6 +12,7 @@ import {
   GetProfileDocument,
   type GetProfileQuery,
   type MessageFragmentFragment as Message,
+  MessagesDocument,
   type UserSearchResultFragmentFragment as UserSearchResult,
 } from '@/api/operations';
 import { ChatsSheetContext, type ChatsSheetState } from '@/navigation';
@@ -63,8 +64,8 @@ const chat: Chat = {
 const message = (text: string, senderId: string, sentAt: number) =>
   aMessage({ id: text, text, senderId, sentAt });
 
-/** Ann's conversation, with a server that tests can break and speak for. */
-function open(target: ChatTarget) {
+/** Ann's conversation, with a server that tests can break and speak for. Her device may hold messages from earlier. */
+function open(target: ChatTarget, held?: Message[]) {
   const requests: [name: string, input: Record<string, unknown>][] = [];
   const events = new Map<string, (data: object) => void>();
   const server = {
@@ -109,6 +110,12 @@ function open(target: ChatTarget) {
   );
   const cache = createCache();
   cache.writeQuery({ query: GetProfileDocument, data: { profile } });
+  if (held)
+    cache.writeQuery({
+      query: MessagesDocument,
+      variables: { input: { chatId: 'talk', limit: held.length } },
+      data: { messages: held },
+    });
   const client = new ApolloClient({
     link: ApolloLink.from([createOvertakenAnswers(), link]),
     cache,
@@ -220,6 +227,45 @@ test('older messages come page by page, also after failures, until there are non
   for (let end = 0; end < 4; end++) await fetchMore();
   expect(shown()).toHaveLength(45);
   expect(pages().map(({ beforeTimestamp }) => beforeTimestamp)).toEqual([16, 16, 16, 1]);
+});
+
+test('a device that held the beginning alone comes to all that was said since', async () => {
+  const history = Array.from({ length: 80 }, (_, place) => message(`${80 - place}`, 'bob', 80 - place));
+  const { server, now, shown } = open('talk', history.slice(60));
+  server.messages = history;
+  server.down.add('Messages');
+  await wait();
+  server.down.clear();
+  // The reader is at the top already, where the old list has its end.
+  void now().messagesRefresh();
+  for (let page = 0; page < 5; page++) {
+    await act(async () => void now().messagesFetchMore());
+    await wait(100);
+  }
+  expect(shown()).toEqual(history.map(({ text }) => text));
+});
+
+test('what was changed further back while nobody told is seen once it is in view', async () => {
+  const history = Array.from({ length: 200 }, (_, place) => message(`${200 - place}`, 'bob', 200 - place));
+  const { server, now, shown } = open('talk', history);
+  server.messages = history.map((each) => ({ ...each, text: `${each.text}!` }));
+  await wait();
+  const countOld = () => shown().filter((text) => !text.endsWith('!')).length;
+  expect([shown().length, countOld()]).toEqual([200, 170]);
+  const look = async (from: number) => {
+    await act(async () => void now().messagesBringUpToDate(from));
+    await wait(100);
+  };
+  await look(180);
+  expect(countOld()).toBe(170);
+  await look(169);
+  expect(countOld()).toBe(140);
+  await look(90);
+  expect([shown().length, countOld()]).toEqual([200, 89]);
+  await act(async () => void now().messagesFetchMore());
+  await wait(100);
+  expect([shown().length, countOld()]).toEqual([200, 0]);
+  expect(server.asked('Messages').filter(({ beforeTimestamp }) => beforeTimestamp)).toHaveLength(3);
 });
 
 test('who types is shown until their message comes, or for five seconds', async () => {

@@ -44,6 +44,7 @@ export interface EnrichedChat {
   messagesLoadingMore: boolean;
   messagesRefresh: () => Promise<void>;
   messagesFetchMore: () => Promise<void>;
+  messagesBringUpToDate: (from: number) => Promise<void>;
   chat?: Chat;
   /** Asks anew for the messages, and for the members and the title, which change without an event. */
   refresh: () => Promise<void>;
@@ -135,6 +136,7 @@ export function useEnrichedChat(target: ChatTarget): EnrichedChat {
     messagesLoadingMore: messages.loadingMore,
     messagesRefresh: messages.refresh,
     messagesFetchMore: messages.fetchMore,
+    messagesBringUpToDate: messages.bringUpToDate,
     chat,
     refresh: async () => void (await Promise.all([messages.refresh(), refreshChat()])),
   };
