@@ -18,8 +18,9 @@ test('screens that the network lost at first still come', async ({ page }) => {
 
 test('a first start loads little that its screen does without', async ({ page }) => {
   const load = async (path: string) => (await page.request.get(path)).body();
-  const [script = ''] = /\/_expo\/[^"]+\/index-[^"]+\.js/.exec(String(await load('/'))) ?? [];
+  const scripts = String(await load('/')).match(/\/_expo\/[^"]+\.js/g) ?? [];
+  const sizes = await Promise.all(scripts.map(async (path) => gzipSync(await load(path)).length));
   // Over this, something new hangs on the first screen. An import from a folder's index brings the whole folder along;
   // see src/app/rest.ts for what can come after that screen.
-  expect(gzipSync(await load(script)).length).toBeLessThan(815_000);
+  expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(825_000);
 });

@@ -21,7 +21,7 @@ import { useStartTheme } from './useStartTheme';
 // Only in builds for development and tests, and only in the browser.
 const Gallery =
   process.env.EXPO_PUBLIC_GALLERY && globalThis.location?.pathname.startsWith('/gallery')
-    ? lazy(async () => ({ default: (await import('@/features/gallery')).Gallery }))
+    ? lazy(async () => ({ default: (await import('./rest')).Gallery! }))
     : undefined;
 
 export const App = () => (

@@ -6,3 +6,7 @@ export { FollowerPicker } from '@/views/session/FollowerPicker';
 export { AppEffects } from './effects';
 export { screens } from './screens';
 export { translations };
+
+export const Gallery = process.env.EXPO_PUBLIC_GALLERY
+  ? (require('@/features/gallery') as typeof import('@/features/gallery')).Gallery
+  : undefined;
