@@ -104,7 +104,8 @@ async function play(world: Context, seed: number) {
       change(phone, (own) => ({ ...own, [field]: name }));
       texts[field] = name;
     } else if (action < 7) {
-      const added = { ...tournament, id: name };
+      // Without a price, so that nobody's payment is too small.
+      const added = { ...tournament, id: name, bullets: [] };
       change(phone, (own) => ({ ...own, tournaments: [...own.tournaments, added] }));
       tournaments.add(name);
     } else if (action < 8) {

@@ -2,6 +2,7 @@ import { addMissing, joinFields, joinRemovals, keep, stampFields } from '../join
 import { none } from '../lists.ts';
 import { isCompletePackage } from '../readable.ts';
 import { sources } from '../sources.ts';
+import { getPriceChange } from './prices.ts';
 import { addStakerToPkg } from './stakers.ts';
 import type { Staker, StakingPackage } from './types.ts';
 
@@ -57,6 +58,18 @@ export function bringBack(pkg: StakingPackage): StakingPackage {
   return { ...pkg, removed: joinRemovals([{ id, at, isBack: true }], pkg.removed ?? none) };
 }
 
+/** Who paid on one phone what a package cost there has not paid for what another phone added to it. */
+function checkPayment(staker: Staker, joined: StakingPackage, known: readonly StakingPackage[]): Staker {
+  const { id, hasPaid, changed } = staker;
+  if (!hasPaid) return staker;
+  const paidFor = known.filter(({ stakers }) =>
+    stakers.some((each) => each.id === id && each.hasPaid === hasPaid),
+  );
+  if (!paidFor.every((pkg) => getPriceChange(pkg, joined, staker)?.missing)) return staker;
+  const at = (changed?.hasPaid ?? hasPaid) + 1;
+  return { ...staker, hasPaid: undefined, changed: { ...changed, hasPaid: at } };
+}
+
 /**
  * Joins what two devices made of a package apart from each other. The later one holds, but loses nothing that the
  * other changed. The very same package where it knew all of that.
@@ -80,12 +93,13 @@ export function joinPackages(later: StakingPackage, earlier: StakingPackage): St
   );
   // Nobody has two shares of one package.
   const users = new Set(own.flatMap(({ userId }) => userId || none));
-  const stakers = addMissing(
+  const holders = addMissing(
     own,
     earlier.stakers.filter((staker) => isThere(staker) && !users.has(staker.userId ?? '')),
   );
   const tournaments = addMissing(keep(later.tournaments, isThere), earlier.tournaments.filter(isThere));
   const pkg = joinFields(later, earlier, PACKAGE_FIELDS);
+  const stakers = holders.map((staker) => checkPayment(staker, { ...pkg, tournaments }, [later, earlier]));
   const isSame =
     pkg === later &&
     removed.every((removal, index) => removal === later.removed?.[index]) &&

@@ -1,4 +1,3 @@
-import { sources } from '../sources.ts';
 import { getPackageCostForStaker } from './money.ts';
 import type { Staker, StakingPackage } from './types.ts';
 
@@ -32,10 +31,7 @@ export function getPriceChange(
 export function editPackage(pkg: StakingPackage, changes: Partial<StakingPackage>): StakingPackage {
   const edited = { ...pkg, ...changes };
   const stakers = pkg.stakers.map((staker) =>
-    getPriceChange(pkg, edited, staker)?.missing
-      ? // Another phone may just have marked that the old price was paid.
-        { ...staker, hasPaid: undefined, changed: { ...staker.changed, hasPaid: sources.now() } }
-      : staker,
+    getPriceChange(pkg, edited, staker)?.missing ? { ...staker, hasPaid: undefined } : staker,
   );
   return { ...edited, stakers };
 }

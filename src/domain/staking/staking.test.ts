@@ -257,6 +257,25 @@ describe('a report', () => {
   });
 });
 
+test('who paid on one phone has not paid for an event that another one added meanwhile', () => {
+  const event = aTournament(1, 100_000, 1);
+  const [joe, kim] = ['Joe', 'Kim'].map((name) => createStaker({ name, percentageBought: 0.5 }));
+  const first = { ...pkg, stakers: [joe!, kim!], tournaments: [event] };
+  const paid = noteChange(first, updateStakerInPkg(first, { id: joe!.id, hasPaid: 5 }));
+  const renamed = noteChange(first, { ...first, name: 'B' });
+  const edited = noteChange(first, editPackage(first, { tournaments: [event, half] }));
+  const paymentsOf = ({ stakers }: typeof first) => stakers.map(({ hasPaid }) => hasPaid);
+  for (const [other, expected] of [
+    [renamed, [5, undefined]],
+    [edited, [undefined, undefined]],
+  ] as const) {
+    const joined = joinPackages(paid, other);
+    expect(paymentsOf(joined)).toEqual(expected);
+    expect(paymentsOf(joinPackages(other, paid))).toEqual(expected);
+    expect(paymentsOf(joinPackages(paid, joined))).toEqual(expected);
+  }
+});
+
 test('a staker who was removed and then copied back stays, whatever another phone did meanwhile', () => {
   const joe = createStaker({ name: 'Joe', percentageBought: 0.2 });
   const first = createPackage({ name: 'A', currency: 'USD', type: 'SIMPLE', maxPercentageSold: 1 });
