@@ -57,6 +57,11 @@ test('players answer and react to each other, and whatever gets lost on its way 
   await bob.send.click();
   await expect(bob.send).toHaveAttribute('aria-busy', 'false');
   await expect(bob.field).toHaveValue('Table 7.');
+  // Nothing tells that it failed, so players leave.
+  await bob.screen.getByRole('button', { name: 'Back' }).click();
+  await bob.feed.getByRole('button', { name: /^Comments: / }).click();
+  await expect(bob.field).toHaveValue('Table 7.');
+  await expect(bob.screen.getByText('Replying to Ann Archer')).toBeVisible();
   await bob.send.click();
   await expect(bob.field).toHaveValue('');
   await expect(bob.screen.getByText('Table 7.')).toBeVisible();

@@ -87,3 +87,39 @@ test('a post arrives once whatever happens on its way, gets a reaction and is ed
   await expect(feed.getByText('Busted.')).toHaveCount(1);
   await expect(post).toHaveCount(0);
 });
+
+test('a post that could not be sent waits in its form, and the same words can be posted again', async ({
+  page,
+  server,
+}) => {
+  const feed = page.getByTestId('FeedScreen');
+  const composer = page.getByTestId('CreatePublicPostScreen');
+  const text = composer.getByPlaceholder('What happened?');
+  const send = composer.getByRole('button', { name: 'Post', exact: true });
+  const open = () => press(page, 'Add a post');
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Social' }).click();
+
+  await open();
+  await text.fill('Seat open!');
+  await send.click();
+  await expect(feed.getByText('Seat open!')).toHaveCount(1);
+
+  await open();
+  await addPhoto(page, 'chips');
+  await expect(composer.getByRole('button', { name: 'Remove' })).toBeVisible();
+  await text.fill('Seat open!');
+  await server.disturbNext('CreatePost', { status: 500 });
+  await send.click();
+  await expect(send).toHaveAttribute('aria-busy', 'false');
+  await page.goBack();
+  await page.reload();
+  await open();
+  await expect(text).toHaveValue('Seat open!');
+  await expect(composer.getByRole('button', { name: 'Remove' })).toBeVisible();
+  await send.click();
+  await expect(composer).toHaveCount(0);
+  await expect(feed.getByText('Seat open!')).toHaveCount(2);
+  await open();
+  await expect(text).toHaveValue('');
+});

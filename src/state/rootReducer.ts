@@ -29,6 +29,7 @@ import { presetsReducer } from './presets';
 import { sessionsReducer } from './sessions';
 import { settingsReducer } from './settings';
 import type { RootState } from './types';
+import { unsentReducer } from './unsentReducer';
 
 type Slices = {
   [Key in keyof RootState]: (state: RootState[Key] | undefined, action: never) => RootState[Key];
@@ -62,6 +63,7 @@ const slices: Slices = {
   packages: packagesReducer,
   notificationStack: notificationStackReducer,
   accountLists: (state = {}) => state,
+  unsent: unsentReducer,
 };
 
 /**
@@ -89,6 +91,7 @@ const forgetAccount = ({ settings, ...state }: RootState): RootState =>
       stakes: undefined,
       handRanges: undefined,
       forms: undefined,
+      unsent: undefined,
       sessions: undefined,
       hands: undefined,
       players: undefined,

@@ -37,6 +37,8 @@ export interface RootState {
   notificationStack: { items: NotificationStackItem[] };
   /** Of those who have signed out, by the uids of their accounts. */
   accountLists: Record<string, AccountLists>;
+  /** By the places where it stands again. */
+  unsent: Readonly<Record<string, object>>;
 }
 
 /** What is an account's, though the server doesn't know it. */

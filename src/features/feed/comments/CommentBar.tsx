@@ -1,10 +1,11 @@
-import { type ComponentRef, type RefObject, useState } from 'react';
+import { type ComponentRef, type RefObject, useEffect, useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { useAddCommentMutation, useAddPostCommentMutation } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
 import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
+import { getUnsent, setUnsent } from '@/state/unsent';
 import { AvatarCircle } from '@/ui/avatar';
 import { Button, Touchable, useBusy } from '@/ui/buttons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
@@ -12,7 +13,7 @@ import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { useSignedIn } from '@/views/post';
 import { getAuthor } from './Comment';
-import type { CommentRecord, Subject } from './useComments';
+import { type CommentRecord, getPlace, type Subject, type UnsentComment } from './useComments';
 
 interface CommentBarProps {
   input: RefObject<ComponentRef<typeof TextInput> | null>;
@@ -31,7 +32,12 @@ export function CommentBar({ input, subject, answered, onReplyEnd, ...props }: C
   const theme = useTheme();
   const { bottom } = usePaddedSafeAreaInsets();
   const profile = useProfile().data?.profile;
-  const [text, setText] = useState('');
+  const place = getPlace(subject);
+  const [text, setText] = useState(() => getUnsent<UnsentComment>(place)?.text ?? '');
+  const isEmpty = !text.trim();
+  useEffect(() => {
+    if (isEmpty) setUnsent(place);
+  }, [isEmpty, place]);
   const send = useSend({ subject, answered, ...props });
   const signedIn = useSignedIn();
   const { isBusy: isSending, oneAtATime } = useBusy();
@@ -73,7 +79,7 @@ export function CommentBar({ input, subject, answered, onReplyEnd, ...props }: C
           small
           noFullWidth
           text={t('Social.comment')}
-          disabled={!text.trim()}
+          disabled={isEmpty}
           loading={isSending}
           style={styles.send}
           onPress={signedIn(press)}
@@ -91,6 +97,7 @@ function useSend({ subject, answered, comments, refresh }: Sending) {
   const [addComment] = useAddCommentMutation();
   const [addPostComment] = useAddPostCommentMutation();
   const commentId = answered?.id ?? null;
+  const place = getPlace(subject);
 
   const add = (text: string): Promise<unknown> =>
     'postId' in subject
@@ -99,21 +106,33 @@ function useSend({ subject, answered, comments, refresh }: Sending) {
 
   return async (text: string): Promise<boolean> => {
     track('ADD_COMMENT');
+    const last = getUnsent<UnsentComment>(place);
+    const before = last?.text === text && last.commentId === commentId ? last.known : undefined;
+    const known = before ?? comments.map(({ id }) => id);
+    const isSent = (each: CommentRecord) =>
+      !known.includes(each.id) &&
+      each.userId === userId &&
+      each.text === text &&
+      each.commentId === commentId;
+    // Where only the answer was lost, another press would send it twice.
+    const hasArrived = () =>
+      refresh().then(
+        (list) => list.some(isSent),
+        () => false,
+      );
+    const settle = (isThere: boolean) => {
+      setUnsent(place, isThere ? undefined : ({ text, commentId, known } satisfies UnsentComment));
+      return isThere;
+    };
+    if (before && (await hasArrived())) return settle(true);
     try {
       await add(text);
       await refresh().catch(() => undefined);
-      return true;
+      return settle(true);
     } catch (error) {
       log.warn('A comment could not be sent', error);
+      return settle(await hasArrived());
     }
-    // Where only the answer was lost, another press would send it twice.
-    const known = new Set(comments.map(({ id }) => id));
-    const isSent = (each: CommentRecord) =>
-      !known.has(each.id) && each.userId === userId && each.text === text && each.commentId === commentId;
-    return refresh().then(
-      (list) => list.some(isSent),
-      () => false,
-    );
   };
 }
 

@@ -5,6 +5,7 @@ import { onePage } from '@/api/usePages';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
+import { getUnsent } from '@/state/unsent';
 import { hapticSuccess } from '@/ui/buttons';
 import { ChatCircleIcon } from '@/ui/icons';
 import { useSoftInputModeResize } from '@/ui/inputs';
@@ -16,7 +17,7 @@ import { Comment } from './Comment';
 import { CommentBar } from './CommentBar';
 import { CommentedPost, CommentedUpdate, useCommentedPost } from './CommentedItem';
 import { type CommentRow, extendComments, getCommentRows } from './extendComments';
-import { type CommentRecord, type Subject, useComments } from './useComments';
+import { type CommentRecord, getPlace, type Subject, type UnsentComment, useComments } from './useComments';
 import { useRecordImpression } from './useRecordImpression';
 
 /** What players say to a post, or to an event of a session. */
@@ -26,9 +27,9 @@ export function CommentsScreen({ navigation, route: { params } }: ScreenProps<'C
   const post = useCommentedPost(params);
   const { comments, loading, error, refresh } = useComments(subject);
   const rows = useMemo(() => getCommentRows(extendComments(comments)), [comments]);
-  const [chosen, setAnswered] = useState<CommentRecord>();
+  const [answeredId, setAnsweredId] = useState(() => getUnsent<UnsentComment>(getPlace(subject))?.commentId);
   // It may be deleted while its answer is written, which then stands by itself.
-  const answered = comments.find(({ id }) => id === chosen?.id);
+  const answered = comments.find(({ id }) => id === answeredId);
   const list = useRef<FlashListRef<CommentRow<CommentRecord>>>(null);
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const { bottom } = usePaddedSafeAreaInsets();
@@ -43,11 +44,11 @@ export function CommentsScreen({ navigation, route: { params } }: ScreenProps<'C
   }, [isBare]);
 
   const reply = (comment: CommentRecord) => {
-    setAnswered(comment);
+    setAnsweredId(comment.id);
     input.current?.focus();
   };
   const onSent = (sent?: CommentRecord) => {
-    setAnswered((current) => (current?.id === sent?.id ? undefined : current));
+    setAnsweredId((current) => (current === sent?.id ? undefined : current));
     setTimeout(() => {
       list.current?.scrollToEnd({ animated: true });
       hapticSuccess();
@@ -90,7 +91,7 @@ export function CommentsScreen({ navigation, route: { params } }: ScreenProps<'C
             subject={subject}
             comments={comments}
             answered={answered}
-            onReplyEnd={() => setAnswered(undefined)}
+            onReplyEnd={() => setAnsweredId(undefined)}
             refresh={refresh}
             onSent={onSent}
           />

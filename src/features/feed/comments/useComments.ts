@@ -16,6 +16,18 @@ import { useAppSelector } from '@/state/store';
 /** What is commented on: a post, or an event of a session. */
 export type Subject = { postId: string } | { sessionId: string; targetId: string };
 
+/** Where a comment stands that could not be sent. */
+export const getPlace = (subject: Subject): string =>
+  'postId' in subject ? `comments ${subject.postId}` : `comments ${subject.sessionId} ${subject.targetId}`;
+
+export interface UnsentComment {
+  text: string;
+  /** The comment that it answers. */
+  commentId: string | null;
+  /** The comments that were there before it was first sent. */
+  known?: readonly string[];
+}
+
 export type CommentRecord =
   | PostCommentsInfoQuery['postCommentsInfo']['comments'][number]
   | SessionCommentsInfoQuery['sessionCommentsInfo']['comments'][number];

@@ -1,27 +1,39 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import type { PostInputType } from '@/api/operations';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
+import { getUnsent, setUnsent } from '@/state/unsent';
 import { hapticFail } from '@/ui/buttons';
 import { FormattingOptions, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
 import { Text } from '@/ui/text';
 import { Pictures, PostForm, usePictures } from '@/views/post';
-import { useCreatePost, useEditPost } from './usePosts';
+import { type FirstTry, useCreatePost, useEditPost } from './usePosts';
+
+interface UnsentPost extends PostInputType {
+  firstTry?: FirstTry;
+}
 
 /** A post for everybody, which belongs to no session. */
 export function CreatePublicPostScreen({ route }: ScreenProps<'CreatePublicPost'>) {
   const edited = route.params?.postToEdit;
-  const { fields, bind } = useFields(() => ({ text: edited?.text ?? '' }));
+  const place = edited ? `post ${edited.id}` : 'post';
+  const [unsent] = useState(() => getUnsent<UnsentPost>(place));
+  const begun = unsent ?? edited;
+  const { fields, bind } = useFields(() => ({ text: begun?.text ?? '' }));
   const comment = bind('text');
-  const pictures = usePictures(edited);
-  const createPost = useCreatePost();
+  const pictures = usePictures(begun);
+  const createPost = useCreatePost(unsent?.firstTry);
   const [editPost] = useEditPost();
   const [isSending, setSending] = useState(false);
 
   const content = { text: fields.text.trim(), ...pictures.data };
   const isEmpty = !content.text && content.imgUris.length === 0;
+  useEffect(() => {
+    if (isEmpty) setUnsent(place);
+  }, [isEmpty, place]);
 
   const send = useSaveOnce(
     async () => {
@@ -29,9 +41,11 @@ export function CreatePublicPostScreen({ route }: ScreenProps<'CreatePublicPost'
       try {
         track(edited ? 'EDIT_PUBLIC_POST' : 'CREATE_PUBLIC_POST');
         if (edited) await editPost({ variables: { input: { id: edited.id, ...content } } });
-        else await createPost(content);
+        else await createPost.send(content);
+        setUnsent(place);
       } catch (error) {
         log.error('The post was not sent', error);
+        setUnsent(place, { ...content, firstTry: createPost.tries.first } satisfies UnsentPost);
         return 'not sent';
       } finally {
         setSending(false);

@@ -1,6 +1,6 @@
 import type { ApolloCache, Reference } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useRef } from 'react';
+import { useState } from 'react';
 import {
   FeedDocument,
   type PostFragmentFragment as Post,
@@ -37,18 +37,33 @@ const showingPosts = [
 /** The server's clock may differ from the phone's. */
 const CLOCK_DIFFERENCE = 5 * 60_000;
 
-/** Sends a new post, and fails when it didn't arrive. */
-export function useCreatePost() {
+/** The first try to send a post. */
+export interface FirstTry {
+  text: string;
+  at: number;
+  /** Posts with these very words that were there before it. */
+  known: readonly string[];
+}
+
+/** Sends a new post, and fails when it didn't arrive. A form that was left and opened again goes on with its first try. */
+export function useCreatePost(begun?: FirstTry) {
   const client = useApolloClient();
   const handle = useProfile().data?.profile.handle;
   const [createPost] = useCreatePostMutation({
     update: (cache, { data }) => data && showFirst(cache, data.createPost),
     refetchQueries: showingPosts,
   });
-  const firstTry = useRef<number>(undefined);
+  const [tries] = useState(() => ({ first: begun }));
+
+  const findKnown = (text: string) =>
+    Object.values(
+      client.cache.extract() as Record<string, { __typename?: string; id?: string; text?: string }>,
+    )
+      .filter((record) => record.__typename === 'Post' && record.text === text)
+      .map(({ id = '' }) => id);
 
   /** An earlier try may have arrived, and only its answer got lost. */
-  async function findSent({ text, imgUris }: PostInputType, since: number) {
+  async function findSent({ text, imgUris }: PostInputType, { at, known }: FirstTry) {
     if (!handle) return undefined;
     const { data } = await client.query({
       query: ProfileFeedDocument,
@@ -59,17 +74,21 @@ export function useCreatePost() {
       .flatMap((item) => (item.__typename === 'PostItem' ? [item.post] : []))
       .find(
         (post) =>
-          post.createdAt > since - CLOCK_DIFFERENCE &&
+          !known.includes(post.id) &&
+          post.createdAt > at - CLOCK_DIFFERENCE &&
           post.text === text &&
           String(post.imgUris) === String(imgUris),
       );
   }
-  return async (input: PostInputType) => {
-    const sent = firstTry.current && (await findSent(input, firstTry.current));
-    if (sent) return showFirst(client.cache, sent);
-    firstTry.current ??= sources.now();
+  const send = async (input: PostInputType) => {
+    const { text } = input;
+    if (tries.first?.text === text) {
+      const sent = await findSent(input, tries.first);
+      if (sent) return showFirst(client.cache, sent);
+    } else tries.first = { text, at: sources.now(), known: findKnown(text) };
     await createPost({ variables: { input } });
   };
+  return { send, tries };
 }
 
 /** All screens draw the one record that the answer changes. */

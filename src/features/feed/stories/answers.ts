@@ -10,8 +10,10 @@ import {
 import { useProfile } from '@/api/profile';
 import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
+import { setUnsent } from '@/state/unsent';
 import { hapticSuccess } from '@/ui/buttons';
 import { type FeedRecord, getReaction } from '@/views/post';
+import { getPlace, type UnsentComment } from '../comments/useComments';
 
 /** What an answer to an item belongs to: a post, or the event that it shows of a session. */
 const getTarget = (item: FeedRecord): LikeTarget =>
@@ -42,16 +44,22 @@ export function useStoryComment(item: FeedRecord) {
     if (!text.trim()) return false;
     track('ADD_COMMENT');
     setCommentLoading(true);
+    const target = getTarget(item);
+    const place = getPlace(target);
     try {
-      const target = getTarget(item);
       await ('postId' in target
         ? addPostComment({ variables: { input: { postId: target.postId, text } } })
         : addComment({ variables: { input: { ...target, text } } })
       ).catch(async (error) => {
         if (!(await hasArrived(item, text, nrOfComments))) throw error;
       });
+      setUnsent(place);
       confirm();
       return true;
+    } catch (error) {
+      // The viewer may be closed by now: it stands below the item's comments.
+      setUnsent(place, { text, commentId: null } satisfies UnsentComment);
+      throw error;
     } finally {
       setCommentLoading(false);
     }
