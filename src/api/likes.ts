@@ -1,15 +1,20 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { log } from '@/platform/log';
 import {
   type AddLikeV2MutationVariables,
   type AddPostLikeMutationVariables,
   GetProfileDocument,
+  PostDocument,
   PostLikesInfoDocument,
+  PublicSessionDocument,
   SessionSocialInfoDocument,
   useAddLikeV2Mutation,
   useAddPostLikeMutation,
   useDeleteLikeV2Mutation,
   useDeletePostLikeMutation,
 } from './operations';
+import { refreshQueries } from './refreshQueries';
 import { possibleTypes } from './schema';
 
 /** One emoji that a user gave to a post, an event of a session, or a comment. */
@@ -95,17 +100,40 @@ export const useDeletePostLike = () =>
 /** A post, an event of a session, or a comment on either. */
 export type LikeTarget = { targetId: string } & ({ postId: string } | { sessionId: string });
 
+/** Where only the answer was lost, the reaction stands at the server, and elsewhere. */
+async function readAgain(client: ApolloClient, target: LikeTarget) {
+  const options = { fetchPolicy: 'network-only' } as const;
+  try {
+    await ('postId' in target
+      ? client.query({ query: PostDocument, variables: { input: { postId: target.postId } }, ...options })
+      : client.query({
+          query: PublicSessionDocument,
+          variables: { input: { id: target.sessionId } },
+          ...options,
+        }));
+    await refreshQueries(client, 'PostCommentsInfo', 'SessionCommentsInfo', 'SessionSocialInfo');
+  } catch (error) {
+    log.info('What was reacted to could not be read again', error);
+  }
+}
+
 /** Gives the target a reaction, or takes the viewer's own back. */
 export function useChangeLike(target: LikeTarget) {
+  const client = useApolloClient();
   const [addLike] = useAddLike();
   const [deleteLike] = useDeleteLike();
   const [addPostLike] = useAddPostLike();
   const [deletePostLike] = useDeletePostLike();
-  return (type: string, isNew: boolean): Promise<unknown> => {
+  return async (type: string, isNew: boolean): Promise<void> => {
     // Taken back while it is still on its way, a reaction must not arrive last.
     const context = { turn: `${target.targetId} ${type}` };
-    return 'postId' in target
-      ? (isNew ? addPostLike : deletePostLike)({ variables: { input: { ...target, type } }, context })
-      : (isNew ? addLike : deleteLike)({ variables: { input: { ...target, type } }, context });
+    try {
+      await ('postId' in target
+        ? (isNew ? addPostLike : deletePostLike)({ variables: { input: { ...target, type } }, context })
+        : (isNew ? addLike : deleteLike)({ variables: { input: { ...target, type } }, context }));
+    } catch (error) {
+      void readAgain(client, target);
+      throw error;
+    }
   };
 }

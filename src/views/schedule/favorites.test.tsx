@@ -20,7 +20,7 @@ const answers = new Map<string, (marked: string[] | undefined) => Promise<void>>
 const link = new ApolloLink(
   ({ operationName, variables }) =>
     new Observable((observer) => {
-      if (!operationName?.startsWith('Add')) return;
+      if (!operationName?.startsWith('Add')) return observer.error(new Error('No connection'));
       answers.set(variables.input.tournamentStopReference, (marked) =>
         act(async () => {
           if (!marked) return observer.error(new Error('Refused'));

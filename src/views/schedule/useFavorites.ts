@@ -74,6 +74,17 @@ function useChange() {
       return () => client.cache.removeOptimistic(id);
     }
 
+    /** Where only the answer was lost, the server has the change. */
+    async function hasArrived({ marks, reference, isAdded }: Change): Promise<boolean> {
+      const query = UserCalendarFavoritesDocument;
+      // Past the cache, which still shows the change.
+      const { data } = await client
+        .query({ query, fetchPolicy: 'no-cache', context: { timeout: 5000 } })
+        .catch(() => ({ data: undefined }));
+      if (data) client.writeQuery({ query, data });
+      return data?.userCalendarFavorites[marks].includes(reference) === isAdded;
+    }
+
     return async (change: Change, send: () => Promise<unknown>): Promise<void> => {
       const isFestival = change.marks === 'favoritedTournamentStopReferences';
       const [verb, preposition] = change.isAdded ? ['add', 'to'] : ['remove', 'from'];
@@ -85,7 +96,9 @@ function useChange() {
       const hideMark = change.isShownAtOnce ? showMark(change) : undefined;
       waiting.count += 1;
       try {
-        await send();
+        await send().catch(async (error) => {
+          if (!(await hasArrived(change))) throw error;
+        });
         waiting.isOutdated = true;
         hapticSuccess();
       } catch (error) {
