@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import type { PopulatedLike, SessionSocialInfo } from '../schema.ts';
-import { notify } from './inbox.ts';
+import { notify, notifyOnce } from './inbox.ts';
 import { nameOf, player } from './people.ts';
 import { requirePost, toPost } from './posts.ts';
-import { type Comment, commentsOf, likesOf } from './reactions.ts';
+import { type Comment, checkLength, checkReaction, commentsOf, likesOf } from './reactions.ts';
 import { publicEvents } from './sessionEvents.ts';
 import { findSession, publicSession, requireSession } from './sessions.ts';
 
@@ -42,6 +42,7 @@ function addComment(context: Context, root: Root, targetId: string, text: string
   const answered = commentId ? findComment(context, root.id, commentId) : undefined;
   if (!root.targets.includes(targetId) || (commentId && !answered)) refuse('This was deleted meanwhile.');
   if (!text.trim()) refuse('A comment needs a text.');
+  checkLength(text);
   context.sql.run`INSERT INTO comments
     VALUES (${randomUUID()}, ${root.id}, ${targetId}, ${userId}, ${commentId ?? null}, ${text}, ${context.now()})`;
 
@@ -65,18 +66,19 @@ function deleteComment(context: Context, rootId: string, id: string) {
 
 function addLike(context: Context, root: Root, targetId: string, type: string) {
   const userId = signedIn(context);
+  checkReaction(type);
   const comment = findComment(context, root.id, targetId);
   if (!comment && !root.targets.includes(targetId)) refuse('This was deleted meanwhile.');
   const { changes } = context.sql
     .run`INSERT OR IGNORE INTO likes VALUES (${root.id}, ${targetId}, ${userId}, ${type})`;
   if (!changes) return true;
   const kind = comment ? 'COMMENT_LIKE' : root.isPost ? 'LIKE' : 'POST_LIKE';
-  notify(context, comment?.userId ?? root.ownerId, {
+  notifyOnce(context, comment?.userId ?? root.ownerId, {
     type: root.isPost ? `NEW_INDEPENDENT_POST_${kind}` : `NEW_${kind}`,
     message: `${nameOf(context, userId)} reacted to your ${comment ? 'comment' : root.isPost ? 'post' : 'update'}`,
     subjectId: userId,
     ...placeOf(root, targetId),
-    ...(comment && { commentTargetId: comment.targetId }),
+    ...(comment && { targetId, commentTargetId: comment.targetId }),
   });
   return true;
 }

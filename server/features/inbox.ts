@@ -26,6 +26,13 @@ export function notify(context: Context, userId: string, { subjectId, ...notice 
   push(context, userId, { body: notice.message, data: { id, ...textsOf(notice) } });
 }
 
+/** For what may be done, undone and done again: the same notice comes a single time. */
+export function notifyOnce(context: Context, userId: string, { subjectId, ...notice }: Notice) {
+  const isKnown = context.sql.get`SELECT 1 FROM inbox_messages
+    WHERE user_id = ${userId} AND subject_id = ${subjectId} AND content = ${JSON.stringify(notice)}`;
+  if (!isKnown) notify(context, userId, { subjectId, ...notice });
+}
+
 /** A push message's data holds texts only. */
 export const textsOf = (fields: object): Record<string, string> =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => typeof value === 'string'));

@@ -15,6 +15,7 @@ import { findHandBlurb } from './hands.ts';
 import { packageBlurb } from './packages.ts';
 import { basicUser, nameOf } from './people.ts';
 import { push } from './push.ts';
+import { checkLength, checkReaction } from './reactions.ts';
 
 /** What the sender wrote. Cards of hands and packages are drawn from their present state. */
 type Content = Omit<SendMessageInput, 'chatId'> & { actionButton?: ActionButton };
@@ -101,6 +102,11 @@ export function send(context: Context, chatId: string, written: Content): Messag
   return newMessage;
 }
 
+function check({ text, imgUris, handId, stakingPackageId }: Content) {
+  if (!text.trim() && !imgUris?.length && !handId && !stakingPackageId) refuse('A message needs a content.');
+  checkLength(text);
+}
+
 /** The message's row, for members of its conversation. */
 function findMessage(context: Context, id: string) {
   const row = context.sql.get`SELECT * FROM messages WHERE id = ${id}`;
@@ -121,10 +127,13 @@ export const messages: Feature = {
       return rows.map((row) => toMessage(context, row));
     },
 
-    sendMessage: ({ input: { chatId, ...content } }, context) => send(context, chatId, content),
+    sendMessage({ input: { chatId, ...content } }, context) {
+      check(content);
+      return send(context, chatId, content);
+    },
 
     editMessage({ input }, context) {
-      findMessage(context, input.messageId);
+      check({ ...contentOf(findMessage(context, input.messageId)), text: input.text });
       const row = context.sql.get`UPDATE messages
         SET edited = 1, content = json_set(content, '$.text', ${input.text})
         WHERE id = ${input.messageId} AND sender_id = ${signedIn(context)} RETURNING *`;
@@ -132,6 +141,7 @@ export const messages: Feature = {
     },
 
     addMessageLike({ input: { messageId, type } }, context) {
+      checkReaction(type);
       const row = findMessage(context, messageId);
       context.sql
         .run`INSERT OR IGNORE INTO message_likes VALUES (${messageId}, ${signedIn(context)}, ${type})`;

@@ -4,7 +4,7 @@ import type { Post, PostInputType } from '../schema.ts';
 import { getUploads } from './files.ts';
 import { notify } from './inbox.ts';
 import { nameOf, player } from './people.ts';
-import { commentsOf, deleteReactions, likesOf } from './reactions.ts';
+import { checkLength, commentsOf, deleteReactions, likesOf } from './reactions.ts';
 import { findFestival, findPlayingDay } from './schedule.ts';
 
 interface PostRow {
@@ -63,6 +63,11 @@ export function createPost(context: Context, content: PostContent): Post {
   return toPost(context, row);
 }
 
+function check({ text, imgUris }: PostInputType) {
+  if (!text.trim() && !imgUris.length) refuse('A post needs a text or a picture.');
+  checkLength(text);
+}
+
 export const posts: Feature = {
   resolvers: {
     post({ input: { postId } }, context) {
@@ -70,9 +75,13 @@ export const posts: Feature = {
       return row ? toPost(context, row) : null;
     },
 
-    createPost: ({ input }, context) => createPost(context, input),
+    createPost({ input }, context) {
+      check(input);
+      return createPost(context, input);
+    },
 
     editPost({ input: { id, ...changes } }, context) {
+      check(changes);
       const row = context.sql.get`UPDATE posts SET content = json_patch(content, ${JSON.stringify(changes)})
         WHERE id = ${id} AND author_id = ${signedIn(context)} RETURNING *` as unknown as PostRow | undefined;
       return row ? toPost(context, row) : refuse('Only its author may change a post.');
@@ -83,6 +92,7 @@ export const posts: Feature = {
         WHERE id = ${postId} AND (author_id = ${signedIn(context)} OR ${Number(isAdmin(context))})`;
       if (!changes) refuse('Only its author may delete a post.');
       deleteReactions(context, postId);
+      context.sql.run`DELETE FROM inbox_messages WHERE content ->> 'postId' = ${postId}`;
       return true;
     },
 

@@ -27,6 +27,10 @@ export function publishSessions(context: Context, userId: string, revision: numb
   });
 }
 
+/** A break without a word is what a player leaves by playing on. */
+const isTold = (event: PublicEvent) =>
+  event.__typename !== 'BreakEvent' || !!event.text || !!event.imgUris?.length || !!event.chipStack;
+
 function publish(context: Context, stored: Stored<'sessions'>, known: Set<unknown>) {
   const { id, showOnProfile, followerWhitelist = [], packageId } = stored.record;
   // Fails for a session that no feed could show.
@@ -37,11 +41,15 @@ function publish(context: Context, stored: Stored<'sessions'>, known: Set<unknow
       VALUES (${event.id}, ${id}, ${stored.ownerId}, ${event.timestamp}, ${Number(!!showOnProfile)},
         ${JSON.stringify(followerWhitelist)}, ${String(event.text ?? '')}, ${packageId ?? null})`;
   }
-  const news = shown.find((event) => event.timestamp > context.now() - NEWS && !known.has(event.id));
+  const news = shown.find(
+    (event) => isTold(event) && event.timestamp > context.now() - NEWS && !known.has(event.id),
+  );
   if (news) announce(context, stored, news, known.size === 0);
 }
 
-/** Those who watch the session, and those who see it in their feed and asked for this kind of news. */
+/**
+ * Those who watch the session, and those who see it in their feed and asked for this kind of news or have answered to it.
+ */
 function announce(
   context: Context,
   { ownerId, record }: Stored<'sessions'>,
@@ -52,10 +60,13 @@ function announce(
     event.__typename === 'BountyEvent' || (event.__typename === 'BustEvent' && !!event.amountCashed);
   const listeners = context.sql.all`
     SELECT user_id AS id FROM watched_sessions WHERE session_id = ${record.id}
-    UNION SELECT follower_id FROM follows WHERE followed_id = ${ownerId}
-      AND (updates OR (sessions AND ${Number(isNew)}) OR (cashes AND ${Number(isCash)}))
-      AND (${Number(!!record.showOnProfile)} OR follower_id IN
-        (SELECT value FROM json_each(${JSON.stringify(record.followerWhitelist ?? [])})))`;
+    UNION SELECT id FROM (
+      SELECT follower_id AS id FROM follows WHERE followed_id = ${ownerId}
+        AND (updates OR (sessions AND ${Number(isNew)}) OR (cashes AND ${Number(isCash)}))
+      UNION SELECT user_id FROM likes WHERE root_id = ${record.id}
+      UNION SELECT user_id FROM comments WHERE root_id = ${record.id})
+    WHERE id != ${ownerId} AND (${Number(!!record.showOnProfile)} OR id IN
+      (SELECT value FROM json_each(${JSON.stringify(record.followerWhitelist ?? [])})))`;
   const body = isNew
     ? `${nameOf(context, ownerId)} started a session: ${getTitleForSession(record)}`
     : `${nameOf(context, ownerId)} posted an update: ${getTitleForSession(record)}`;

@@ -1,4 +1,5 @@
-import type { Context } from '../context.ts';
+import { isReaction } from '../../src/domain/text/isReaction.ts';
+import { type Context, refuse } from '../context.ts';
 
 /** A like without its root, which is the post or the session that the target belongs to. */
 interface Like {
@@ -17,6 +18,13 @@ export interface Comment {
   ts: number;
   likes: Like[];
 }
+
+export const checkReaction = (type: string) => isReaction(type) || refuse('A reaction is one emoji.');
+
+/** No page could draw a longer one. */
+const LONGEST_TEXT = 100_000;
+export const checkLength = (text: string) =>
+  text.length <= LONGEST_TEXT || refuse(`A text may have up to ${LONGEST_TEXT} characters.`);
 
 /** Both below one root: all, or those of one target. */
 export const likesOf = ({ sql }: Context, rootId: string, targetId: string | null = null) =>

@@ -29,6 +29,7 @@ export const stories: Feature = {
         const id = String(author.id);
         const items = sql.all`SELECT * FROM feed_items
           WHERE author_id = ${id} AND timestamp > ${since}
+            AND (NOT ${author.is_suggested!} OR id NOT IN (SELECT id FROM hidden_items))
             AND (on_profile OR author_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))
           ORDER BY timestamp DESC, id LIMIT ${STORY_LENGTH}`;
         return {

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import * as api from '../../src/api/operations.ts';
-import { anExpense } from '../../src/domain/session/aSession.ts';
-import { type Device, device, play } from './device.ts';
+import { anExpense, aSession } from '../../src/domain/session/aSession.ts';
+import { type Device, device, play, server, toSession } from './device.ts';
 
 const update = (id: string, timestamp: string) => ({ id, type: 'POST', timestamp, text: id }) as const;
 const page = { offset: 0, limit: 20 };
@@ -145,4 +145,59 @@ test('only its author and administrators change a post', async () => {
   for (let time = 0; time < 2; time++) await eve.send(api.ReportImpressionsDocument, seen);
   const { postAnalytics } = await ann.send(api.PostAnalyticsDocument, { postId: id });
   assert.deepEqual([postAnalytics.impressionCount, postAnalytics.uniqueUsers], [1, 1]);
+});
+
+test('who has answered to a session hears how it goes on, but not that it is resumed', async () => {
+  const [ann, bob, eve] = await Promise.all([device(), device(), device()]);
+  const heard: string[] = [];
+  for (const [name, { send }] of Object.entries({ ann, bob, eve })) {
+    await send(api.UpdateDeviceTokensDocument, { token: `${name}'s phone` });
+    server.events.on(`push ${name}'s phone`, ({ data }) => heard.push(`${name} ${data.type}`));
+  }
+  const now = (seconds: number) => new Date(Date.now() + 1000 * seconds).toISOString();
+  const news = (id: string, seconds: number) => update(id, now(seconds));
+  const shared = { id: `heard by ${bob.id}`, public: true, followerWhitelist: [bob.id], start: now(-600) };
+  const share = (...events: object[]) =>
+    ann.sync({ sessions: [toSession(aSession({ ...shared, events: events as never }))] });
+
+  await share(news('first', -300));
+  const target = { sessionId: shared.id, targetId: 'first' };
+  for (const { send } of [bob, eve]) await send(api.AddLikeV2Document, { ...target, type: '🔥' });
+  await ann.send(api.AddCommentDocument, { ...target, text: 'Thanks' });
+  heard.length = 0;
+  const pause = { id: 'pause', type: 'BREAK', timestamp: now(-200), minutes: 3 };
+  await share(news('first', -300), pause);
+  assert.deepEqual(heard, []);
+  await share(news('first', -300), pause, news('second', -10));
+  assert.deepEqual(heard, ['bob SESSION_UPDATE']);
+});
+
+test('a reaction given and taken back again and again is told once, and a deleted post leaves no notice', async () => {
+  const [ann, bob] = await Promise.all([device(), device()]);
+  const nothing = { imgUris: [], imgAspectRatios: [] };
+  const { id: postId } = (await ann.send(api.CreatePostDocument, { text: 'Hello', ...nothing })).createPost;
+  const like = { postId, targetId: postId, type: 'fire' };
+  const inbox = async () => (await ann.send(api.InboxDocument, { limit: 32, offset: 0 })).inbox.messages;
+  for (let time = 0; time < 3; time++) {
+    await bob.send(api.AddPostLikeDocument, like);
+    await bob.send(api.DeletePostLikeDocument, like);
+  }
+  assert.equal((await inbox()).length, 1);
+  await ann.send(api.DeletePostDocument, { postId });
+  assert.deepEqual(await inbox(), []);
+});
+
+test('what nobody could show is refused', async () => {
+  const [ann, bob] = await Promise.all([device(), device()]);
+  const nothing = { imgUris: [], imgAspectRatios: [] };
+  const post = (text: string) => ann.send(api.CreatePostDocument, { text, ...nothing });
+  const { id } = (await post('Hello')).createPost;
+  const chatId = (await ann.send(api.CreateChatDocument, { userIds: [bob.id] })).createChat.id;
+  const like = (type: string) => ann.send(api.AddPostLikeDocument, { postId: id, targetId: id, type });
+  await assert.rejects(post(' '), /needs a text or a picture/);
+  await assert.rejects(ann.send(api.EditPostDocument, { id, text: '', ...nothing }), /needs a text/);
+  await assert.rejects(post('x'.repeat(100_001)), /100000 characters/);
+  await assert.rejects(ann.send(api.SendMessageDocument, { chatId, text: '' }), /needs a content/);
+  await assert.rejects(like('<b>Hello</b>'), /one emoji/);
+  await like('👍🏽');
 });

@@ -1,3 +1,4 @@
+import { isReaction } from '@/domain/text/isReaction';
 import { addRecent } from './categories';
 import { searchEmojis } from './search';
 import { loadEmojiTable } from './table';
@@ -25,6 +26,11 @@ test.each([
   ['\u{1F9D1}\u200D\u{1FA70}', undefined], // a dancer that the table lacks
 ])('%s in the search sends %s', async (text, emoji) => {
   expect(searchEmojis(text, await table).written?.emoji).toBe(emoji);
+});
+
+test('whatever is offered is one reaction, and no other text is', async () => {
+  expect((await table).filter(({ emoji }) => !isReaction(emoji))).toEqual([]);
+  expect(['', 'Hi', '7', '🔥🔥', 'toString'].filter(isReaction)).toEqual([]);
 });
 
 test('the last 18 are remembered, each of them once', async () => {

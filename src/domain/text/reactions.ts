@@ -1,0 +1,23 @@
+/** What the server's oldest reactions stand for. Newer ones are the emoji itself. */
+export const namedReactions: ReadonlyMap<string, string> = new Map([
+  ['like', '\u{1F44D}'],
+  ['fire', '\u{1F525}'],
+  ['chef', '\u{1F468}\u200D\u{1F373}'],
+  ['cold', '\u{1F976}'],
+  ['lucky', '\u{1F340}'],
+  ['eyes', '\u{1F440}'],
+  ['sigh', '\u{1F62E}\u200D\u{1F4A8}'],
+  ['sad', '\u{1F61E}'],
+  ['trophy', '\u{1F3C6}'],
+  ['strong', '\u{1F4AA}'],
+  ['chief', '\u{1FAE1}'],
+  ['melt', '\u{1FAE0}'],
+  ['moneySmile', '\u{1F911}'],
+  ['money', '\u{1F4B0}'],
+  ['cantLook', '\u{1FAE3}'],
+  ['noLaugh', '\u{1F611}'],
+  ['think', '\u{1F914}'],
+  ['pray', '\u{1F64F}'],
+  ['heart', '\u2764\uFE0F'],
+  ['doubleDab', '\u{1F645}\u200D\u2642\uFE0F'],
+]);
