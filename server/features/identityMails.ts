@@ -21,7 +21,7 @@ async function sendVerification(context: Context) {
 }
 
 async function sendReset({ tokens, events, address }: Context, { uid, email, generation }: Account) {
-  const code = await tokens.sign('reset', uid, '1h', { generation });
+  const code = await tokens.sign('reset', uid, '1h', { email, generation });
   events.emit('mail', {
     to: email,
     subject: 'Choose a new password',
@@ -30,13 +30,14 @@ async function sendReset({ tokens, events, address }: Context, { uid, email, gen
   });
 }
 
-/** Takes a code once: the new password makes it worthless. */
+/** Takes a code once, and only while the account has the address that it went to. */
 async function changePassword({ sql, tokens, events }: Context, code: unknown, password: unknown) {
   const stored = await hash(checkPassword(password));
   const claims = await tokens.verify('reset', code);
   const user = sql.get`UPDATE users
     SET password = ${stored}, generation = generation + 1, email_verified = 1
-    WHERE uid = ${claims?.sub ?? ''} AND generation = ${Number(claims?.generation ?? -1)} RETURNING id`;
+    WHERE uid = ${claims?.sub ?? ''} AND email = ${String(claims?.email)}
+      AND generation = ${Number(claims?.generation ?? -1)} RETURNING id`;
   if (user) events.emit('sessions-ended', user.id);
   else refuse('This link was used or has expired. Please ask for a new one.', 'invalid-action-code');
 }

@@ -114,9 +114,13 @@ test('the link of an e-mail verifies the address that it went to', async () => {
   const first = nextCode();
   postToHost('evil.example', '/identity/send-verification', {}, headers());
   const code = await first;
+  const mailed = nextCode();
+  await post('/identity/forgot-password', { email });
+  const newPassword = { code: await mailed, password: 'changed' };
   const second = nextCode();
   await post('/identity/change-email', { email: `new.${email}` }, headers());
   assert.equal((await page(`/identity/verify?code=${code}`)).status, 400);
+  assert.equal((await post('/identity/reset-password', newPassword)).error, 'invalid-action-code');
   assert.equal((await account()).emailVerified, false);
   assert.equal((await page(`/identity/verify?code=${await second}`)).status, 200);
   assert.deepEqual([(await account()).emailVerified, (await account()).email], [true, `new.${email}`]);
