@@ -2,7 +2,7 @@ import { readForm, readJson } from '../body.ts';
 import { type Context, type Feature, refuse } from '../context.ts';
 import { escapeHtml, page } from '../pages.ts';
 import { type Account, checkEmail, checkPassword, findAccount, hash, ownAccount } from './identity.ts';
-import { checkWait, noteTry } from './tries.ts';
+import { checkWait, forgetTries, noteTry } from './tries.ts';
 
 /** The server's own addresses, where the links of its e-mails lead. */
 const VERIFY = '/identity/verify';
@@ -31,15 +31,18 @@ async function sendReset({ tokens, events, address }: Context, { uid, email, gen
 }
 
 /** Takes a code once, and only while the account has the address that it went to. */
-async function changePassword({ sql, tokens, events }: Context, code: unknown, password: unknown) {
+async function changePassword(context: Context, code: unknown, password: unknown) {
+  const { sql, tokens, events } = context;
   const stored = await hash(checkPassword(password));
-  const claims = await tokens.verify('reset', code);
+  const { sub = '', email, generation = -1 } = (await tokens.verify('reset', code)) ?? {};
   const user = sql.get`UPDATE users
     SET password = ${stored}, generation = generation + 1, email_verified = 1
-    WHERE uid = ${claims?.sub ?? ''} AND email = ${String(claims?.email)}
-      AND generation = ${Number(claims?.generation ?? -1)} RETURNING id`;
-  if (user) events.emit('sessions-ended', user.id);
-  else refuse('This link was used or has expired. Please ask for a new one.', 'invalid-action-code');
+    WHERE uid = ${sub} AND email = ${String(email)} AND generation = ${Number(generation)} RETURNING id`;
+  if (!user) refuse('This link was used or has expired. Please ask for a new one.', 'invalid-action-code');
+  // Whoever was signed in gets no more private messages either, until they sign in again.
+  sql.run`DELETE FROM push_tokens WHERE user_id = ${String(user.id)}`;
+  events.emit('sessions-ended', user.id);
+  forgetTries(context, String(email));
 }
 
 export const identityMails: Feature = {

@@ -35,6 +35,7 @@ test('a password reset ends the older sessions at once, and serves once', async 
   const isListening = () => server.events.listenerCount(ann.id) > 0;
   phone.client.subscribe({ query: api.ChatUpdateDocument }).subscribe({ error: () => undefined });
   await until(isListening);
+  await phone.send(api.UpdateDeviceTokensDocument, { token: 'stolen' });
   const again = await post('/identity/sign-up', { email: email.toUpperCase(), password: 'another' });
   assert.equal(again.error, 'email-already-in-use');
   assert.equal((await post('/identity/log-in', { email, password: 'wrong!' })).error, 'invalid-credential');
@@ -49,6 +50,7 @@ test('a password reset ends the older sessions at once, and serves once', async 
   assert.equal((await post('/identity/refresh', { refreshToken })).error, 'user-token-expired');
   await assert.rejects(phone.send(api.InboxDocument, { limit: 9, offset: 0 }), /sign in/);
   await until(() => !isListening(), 'the end of the connection');
+  assert.equal(server.sql.get`SELECT 1 FROM push_tokens WHERE token = 'stolen'`, undefined);
   assert.equal((await post('/identity/log-in', { email, password: 'changed' })).status, 200);
 });
 
@@ -105,6 +107,11 @@ test('who guesses passwords waits, longer each time, and so does who is guessed'
   }
   assert.match(await ask('/identity/forgot-password', 'bob@example.org'), /15 seconds/);
   assert.equal(mails.length, 3);
+
+  const code = new URL(mails[0]!.link).searchParams.get('code');
+  const body = JSON.stringify({ code, password: 'changed' });
+  await fetch(`${url}/identity/reset-password`, { method: 'POST', body });
+  assert.equal(await logIn('ann@example.org', 'changed'), 'welcome');
   await close();
 });
 
