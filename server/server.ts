@@ -15,6 +15,7 @@ import { WebSocketServer } from 'ws';
 import { readJson } from './body.ts';
 import { type Context, HERE, type Route, refuse } from './context.ts';
 import { features, resolvers } from './features/index.ts';
+import { page } from './pages.ts';
 import { playScene } from './scenes/index.ts';
 import { openStore } from './store.ts';
 import { createSwitches } from './switches.ts';
@@ -112,6 +113,9 @@ export async function startServer({
     bodyLimit({ maxSize: MAX_BODY }),
   );
   app.onError((error, c) => {
+    // Some paths are pages that people open.
+    if (error instanceof GraphQLError && c.req.header('accept')?.includes('text/html'))
+      return page(error.message, '', 400);
     // The code tells the program what the message tells the user.
     if (error instanceof GraphQLError)
       return c.json({ error: error.extensions.code ?? 'refused', message: error.message }, 400);
@@ -172,7 +176,7 @@ export async function startServer({
     new WebSocketServer({ server: http, path: '/graphql' }),
   );
   const name = ['0.0.0.0', '::'].includes(host) ? (findNetworkAddress() ?? '127.0.0.1') : host;
-  const url = `http://${name}:${(http.address() as AddressInfo).port}`;
+  const url = `http://${name.includes(':') ? `[${name}]` : name}:${(http.address() as AddressInfo).port}`;
 
   async function close() {
     await subscriptions.dispose();
