@@ -50,6 +50,11 @@ test.each<[string, Partial<ChatMessageItem>]>([
   expect(screen.getByRole('img', { name: mark })).toBeTruthy();
 });
 
+test('marks for bold around nothing are a text of their own', () => {
+  show({ message: '**' });
+  expect(screen.getByText('**')).toBeTruthy();
+});
+
 test('a row that is used again doesn’t open the reactions of its next message', async () => {
   const { rerender } = show({ senderId: 'bob' });
   hold();

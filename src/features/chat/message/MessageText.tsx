@@ -18,17 +18,22 @@ const timeWidth = { me: 44, other: 28 };
 /** Hebrew and Arabic letters before any others: such a line ends at the left, and the time stands below it. */
 const runsLeft = /^[^a-z\u00aa-\u058f]*[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufefc]/i;
 
+/** Marks for bold around nothing. */
+const hasOnlyMarks = (text: string) => text.replaceAll('**', '').trim() === '';
+
 export const MessageText = ({ text, side, ...presses }: MessageTextProps) => (
   // A row that is used again keeps what it read from a text, with the colours of that side.
   <Text key={side} color={`chat.message.text.${side}`} style={runsLeft.test(text) && styles.aboveTime}>
-    {parseMessageWithUrls(text).map(({ type, content }, place) => {
-      const key = `${place} ${type}`;
-      return type === 'url' ? (
-        <Link key={key} url={content} side={side} {...presses} />
-      ) : (
-        <RichText key={key} useBoldInsteadOfMedium value={content} color={`chat.message.text.${side}`} />
-      );
-    })}
+    {hasOnlyMarks(text)
+      ? text
+      : parseMessageWithUrls(text).map(({ type, content }, place) => {
+          const key = `${place} ${type}`;
+          return type === 'url' ? (
+            <Link key={key} url={content} side={side} {...presses} />
+          ) : (
+            <RichText key={key} useBoldInsteadOfMedium value={content} color={`chat.message.text.${side}`} />
+          );
+        })}
     <View style={{ width: timeWidth[side], height: 14 }} />
   </Text>
 );
