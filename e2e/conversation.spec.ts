@@ -97,3 +97,41 @@ test('two players talk, and what a bad network keeps back comes once and in its 
   const reply = page.getByRole('group', { name: /^Bob Baker: I run!/ });
   await expect(reply.getByText('Hurry,')).toBeVisible();
 });
+
+test('a reader at the end follows whatever comes at once, and further up sees what has changed there', async ({
+  page,
+  server,
+}) => {
+  const post = async (path: string, body: object, authorization = '') => {
+    const headers = { authorization, 'content-type': 'application/json' };
+    return (await fetch(server.url + path, { method: 'POST', headers, body: JSON.stringify(body) })).json();
+  };
+  const { idToken } = await post('/identity/log-in', { email: 'bob@example.org', password: 'secret' });
+  const ask = async (query: string) => (await post('/graphql', { query }, idToken)).data;
+  const { chats } = await ask('{ chats(input: { offset: 0, limit: 9 }) { id title } }');
+  const { id } = chats.find(({ title }: { title: string }) => title === 'Ann Archer');
+  const say = (text: string) =>
+    ask(`mutation { sendMessage(input: { chatId: "${id}", text: "${text}" }) { id } }`);
+
+  await signIn(page);
+  const ann = await talkTo(page, 'Bob Baker');
+  await expect(ann.message('Main event in an hour. Wish me luck!')).toBeInViewport();
+  const first = await say('Hand 0');
+  await Promise.all(Array.from({ length: 60 }, (_, place) => say(`Hand ${place + 1}`)));
+  await say('Out.');
+  await expect(ann.message('Out.')).toBeInViewport();
+
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await ask(
+    `mutation { editMessage(input: { messageId: "${first.sendMessage.id}", text: "Ten hands" }) { id } }`,
+  );
+  await page.reload();
+  await talkTo(page, 'Bob Baker');
+  await expect(ann.message('Out.')).toBeInViewport();
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, -300);
+    await expect(ann.message('Ten hands')).toBeInViewport({ timeout: 200 });
+  }).toPass();
+});

@@ -10,7 +10,14 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ActivityIndicator, type LayoutChangeEvent, type ScrollView, View } from 'react-native';
+import {
+  ActivityIndicator,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  View,
+} from 'react-native';
 import { toDay } from '@/domain/schedule';
 import { dismissOnDrag, useSteadyScroll } from '@/ui/lists';
 import { PullToRefresh } from '@/ui/screens';
@@ -72,6 +79,20 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
     const isAtBottom =
       held.getChildContainerDimensions().height - end < fromBottom.autoscrollToBottomThreshold * before;
     if (isAtBottom) scrollToEnd(held, false);
+  };
+
+  // Many messages at once leave the list's own following behind. Only the player leaves the bottom.
+  const isFollowing = useRef(true);
+  const lastOffset = useRef(0);
+  const noteScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (rest < fromBottom.autoscrollToBottomThreshold * layoutMeasurement.height) isFollowing.current = true;
+    else if (contentOffset.y < lastOffset.current) isFollowing.current = false;
+    lastOffset.current = contentOffset.y;
+  };
+  const follow = () => {
+    if (list.current && isFollowing.current) scrollToEnd(list.current, false);
   };
 
   const last = messages.find((entry) => entry.type === 'message');
@@ -141,6 +162,8 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
         )}
         maintainVisibleContentPosition={fromBottom}
         onLayout={keepBottom}
+        onScroll={noteScroll}
+        onContentSizeChange={follow}
         {...dismissOnDrag}
         keyboardShouldPersistTaps="handled"
         onStartReached={() => void chat.messagesFetchMore()}
