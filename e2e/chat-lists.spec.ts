@@ -5,6 +5,9 @@ test.use({ scene: 'conversations' });
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
+/** As a notification that the player presses. */
+const openPush = (page: Page, data: object) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('push-opened', { detail })), { data });
 const field = (page: Page) => page.getByPlaceholder('Type your message...').last();
 const rowOf = (page: Page, title: string) =>
   page.getByTestId('ChatConversationListScreen').getByRole('button', { name: title });
@@ -66,8 +69,7 @@ test('all counts of unread conversations agree, whatever the player does', async
 });
 
 test('what is written for one conversation stays with it, and ends with the account', async ({ page }) => {
-  const open = (data: object) =>
-    page.evaluate((detail) => dispatchEvent(new CustomEvent('push-opened', { detail })), { data });
+  const open = (data: object) => openPush(page, data);
   const answer = page.waitForResponse(
     (response) => response.request().postDataJSON()?.operationName === 'Chats',
   );
@@ -75,12 +77,17 @@ test('what is written for one conversation stays with it, and ends with the acco
   const { data } = await (await answer).json();
   const idOf = (title: string) => data.chats.find((chat: { title: string }) => chat.title === title).id;
 
-  await open({ followerHandle: 'bob' });
-  await press(page, 'Send a message');
-  await field(page).fill('Between us');
+  await press(page, /^Messages/);
+  await rowOf(page, 'Bob Baker').click();
   await expect(page.getByText('Wish me luck!').last()).toBeInViewport();
+  await field(page).fill('Between us');
   await open({ chatId: idOf('Thursday game') });
   await expect(page.getByText('can you bring chips?').last()).toBeInViewport();
+  await expect(field(page)).toHaveValue('');
+  await open({ followerHandle: 'bob' });
+  await press(page, 'Send a message');
+  await expect(field(page)).toHaveValue('Between us');
+  await open({ chatId: idOf('Thursday game') });
   await expect(field(page)).toHaveValue('');
   await open({ chatId: idOf('Bob Baker') });
   await expect(field(page)).toHaveValue('Between us');

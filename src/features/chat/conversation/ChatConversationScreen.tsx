@@ -23,7 +23,9 @@ export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'
   const navigation = useChatStackNavigation();
   const styles = useStyles();
   const { iconColor } = useTheme().general;
-  const chat = useEnrichedChat(route.params.target);
+  // It may be opened again with the person instead of the chat, or the other way round.
+  const [target] = useState(route.params.target);
+  const chat = useEnrichedChat(target);
   const { chat: conversation, messages, participants } = chat;
   const { setIsTyping } = useTypingReporter(conversation?.id);
   const [answered, setAnswered] = useState<ChatMessageItem>();

@@ -5,6 +5,7 @@ import type { ChatFragmentFragment as Chat } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { none } from '@/domain/lists';
 import { useChatsSheet } from '@/navigation';
+import { noteChatWith } from '@/navigation/chatKeys';
 import { getChatId } from '@/navigation/routes/chat';
 import { log } from '@/platform/log';
 import type { PickedImage } from '@/ui/forms';
@@ -76,6 +77,12 @@ export function useEnrichedChat(target: ChatTarget): EnrichedChat {
 
   const ownId = useProfile().data?.profile.id;
   const participants = useMemo(() => getParticipants(known, { myUserId: ownId }), [known, ownId]);
+
+  // Whoever comes from the person's profile next finds this screen again.
+  const partnerId = chat?.isGroup ? undefined : participants.find(({ isMe }) => !isMe)?.id;
+  useEffect(() => {
+    if (partnerId && chatId) noteChatWith(partnerId, chatId);
+  }, [partnerId, chatId]);
 
   const messages = useMessages(chatId);
   const { results } = messages;
