@@ -114,9 +114,11 @@ test('an admin names a group and changes its members, and whoever leaves it is g
   server,
 }) => {
   const cleo = await browser.newPage({ baseURL: server.url });
+  const bob = await browser.newPage({ baseURL: server.url });
   await signIn(cleo, 'cleo@example.org');
+  await signIn(bob, 'bob@example.org');
   await signIn(page);
-  for (const each of [page, cleo]) {
+  for (const each of [page, cleo, bob]) {
     await press(each, /^Messages/);
     await rowOf(each, 'Thursday game').click();
   }
@@ -127,15 +129,24 @@ test('an admin names a group and changes its members, and whoever leaves it is g
   await press(cleo, 'Save');
   await expect(cleo.getByText('Friday game').last()).toBeInViewport();
   expect(await field(cleo).boundingBox()).toEqual(place);
+  await expect(bob.getByText('Friday game').last()).toBeInViewport();
 
   await press(cleo, 'More options');
   await press(cleo, 'Edit Members');
   await cleo.getByTestId('EditChatMembersScreen').getByText('Bob Baker').click();
   await press(cleo, 'Save');
   await expect(cleo.getByText('3 members')).toBeInViewport();
+  await expect(rowOf(bob, 'Ann Archer')).toBeInViewport();
+  await expect(rowOf(bob, 'game')).toHaveCount(0);
 
   await press(page, 'More options');
   await press(page, 'Leave Chat');
   await expect(rowOf(page, 'Bob Baker')).toBeInViewport();
   await expect(rowOf(page, 'game')).toHaveCount(0);
+
+  await server.disturbNext('Chat', { delay: 1000 });
+  await openPush(page, { chatId: 'a group of old' });
+  await expect(field(page)).toHaveCount(1);
+  await expect(field(page)).toHaveCount(0);
+  await expect(rowOf(page, 'Bob Baker')).toBeInViewport();
 });

@@ -1,5 +1,8 @@
-import { useRef, useState } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { refreshChats } from '@/api/chat';
 import { say } from '@/i18n/phrases';
 import { type ScreenProps, useChatStackNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { SafeTouchable } from '@/ui/buttons';
@@ -34,9 +37,24 @@ export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'
   useMarkSeen(chat);
   useReturnFromBackgroundOrFocus(() => void chat.refresh());
 
+  /** Other screens may lie above, or this one has been left already. */
+  const leave = () =>
+    navigation.dispatch((state) => {
+      const routes = state.routes.filter(({ key }) => key !== route.key);
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    });
+  const client = useApolloClient();
+  const onGone = useEffectEvent(() => {
+    leave();
+    void refreshChats(client);
+  });
+  useEffect(() => {
+    if (chat.isGone) onGone();
+  }, [chat.isGone]);
+
   const naming = useGroupName(conversation?.id);
   const settings = useChatSettings(conversation, {
-    onLeaveChat: navigation.goBack,
+    onLeaveChat: leave,
     onArchiveChat: navigation.goBack,
     onEditMembers: (chatId, currentMembers, adminIds) =>
       navigation.navigate('EditChatMembers', { chatId, currentMembers, adminIds }),

@@ -237,7 +237,7 @@ test('a device that held the beginning alone comes to all that was said since', 
   await wait();
   server.down.clear();
   // The reader is at the top already, where the old list has its end.
-  void now().messagesRefresh();
+  await act(async () => void now().messagesRefresh());
   for (let page = 0; page < 5; page++) {
     await act(async () => void now().messagesFetchMore());
     await wait(100);

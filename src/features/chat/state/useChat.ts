@@ -2,7 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAuthContext } from '@/api/auth';
 import { liveOf, openChatWith } from '@/api/chat';
-import { type ChatFragmentFragment as Chat, useChatQuery } from '@/api/operations';
+import { type ChatFragmentFragment as Chat, ChatDocument, useChatQuery } from '@/api/operations';
+import { useChatsSheet } from '@/navigation';
 import { noteChatWith } from '@/navigation/chatKeys';
 import { getChatId } from '@/navigation/routes/chat';
 import { log } from '@/platform/log';
@@ -10,6 +11,7 @@ import type { ChatTarget } from '../types';
 import { getPerson, getWholeChat } from './target';
 
 const RETRY = 5000;
+const CHECK = 10_000;
 
 /** Finds what is to be opened. The conversation with a person is begun if there is none. */
 export function useChat(target: ChatTarget) {
@@ -46,7 +48,7 @@ export function useChat(target: ChatTarget) {
     return opening.current.id;
   }
 
-  /** Members come and go, and titles change, without an event. Never fails. */
+  /** Never fails. */
   async function refresh(): Promise<void> {
     if (!user) return;
     try {
@@ -75,5 +77,24 @@ export function useChat(target: ChatTarget) {
     return () => clearTimeout(timer);
   }, [hasFailed]);
 
-  return { chat, loading, open, refresh };
+  // The members and the name of a group change without an event.
+  const { isOpen } = useChatsSheet();
+  const groupId = isOpen && chat?.isGroup ? chat.id : undefined;
+  useEffect(() => {
+    if (!groupId) return;
+    const look = () =>
+      void client
+        .query({
+          query: ChatDocument,
+          variables: { input: { id: groupId } },
+          fetchPolicy: 'network-only',
+        })
+        .catch(() => undefined);
+    const timer = setInterval(look, CHECK);
+    return () => clearInterval(timer);
+  }, [client, groupId]);
+
+  /** There is none, or none any more, for this player. */
+  const isGone = !query.loading && !query.error && query.data?.chat === null;
+  return { chat, isGone, loading, open, refresh };
 }

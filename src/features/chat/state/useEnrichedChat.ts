@@ -47,6 +47,8 @@ export interface EnrichedChat {
   messagesFetchMore: () => Promise<void>;
   messagesBringUpToDate: (from: number) => Promise<void>;
   chat?: Chat;
+  /** The server has no such conversation for the player. */
+  isGone: boolean;
   /** Asks anew for the messages, and for the members and the title, which change without an event. */
   refresh: () => Promise<void>;
 }
@@ -65,7 +67,7 @@ async function report(request: Promise<void>, title: string): Promise<boolean> {
 /** All that a conversation's screen draws and does. */
 export function useEnrichedChat(target: ChatTarget): EnrichedChat {
   const { isOpen } = useChatsSheet();
-  const { chat, loading, open, refresh: refreshChat } = useChat(target);
+  const { chat, isGone, loading, open, refresh: refreshChat } = useChat(target);
   const known = chat ?? target;
   const id = getChatId(known);
   const chatId = getPerson(known) ? undefined : id;
@@ -145,6 +147,7 @@ export function useEnrichedChat(target: ChatTarget): EnrichedChat {
     messagesFetchMore: messages.fetchMore,
     messagesBringUpToDate: messages.bringUpToDate,
     chat,
+    isGone,
     refresh: async () => void (await Promise.all([messages.refresh(), refreshChat()])),
   };
 }
