@@ -22,5 +22,5 @@ test('a first start loads little that its screen does without', async ({ page })
   const sizes = await Promise.all(scripts.map(async (path) => gzipSync(await load(path)).length));
   // Over this, something new hangs on the first screen. An import from a folder's index brings the whole folder along;
   // see src/app/rest.ts for what can come after that screen.
-  expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(825_000);
+  expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(775_000);
 });
