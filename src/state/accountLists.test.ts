@@ -1,4 +1,4 @@
-import { forgetAccount, setOwner } from './device';
+import { forgetAccount, setOwner } from './accountLists';
 import { getRawCashgameForm, saveCreateCashgameForm } from './forms';
 import { createHandRange, defaultHandRanges, getHandRanges, updateHandRange } from './hand-ranges';
 import {

@@ -2,22 +2,38 @@ import { sources } from '@/domain/sources';
 import { initialFormsState } from './forms';
 import { defaultHandRanges } from './hand-ranges';
 import { defaultGames, defaultLocations, defaultStakes } from './lists';
-import type { FormsState, RootState } from './types';
+import type { OwnerAction } from './rootReducer';
+import { bringBackStoryViews, dropStoryViews, putAsideStoryViews } from './storyViews';
+import type { AppThunk, FormsState, RootState } from './types';
 
-/** Puts aside what the server doesn't know of the account that leaves. Of a deleted one nothing is kept. */
-export function keepLists(state: RootState, deletedUid?: string): RootState {
-  const { locations, games, stakes, handRanges, forms, settings, sync } = state;
-  const accountLists = { ...state.accountLists };
-  const { blockedUserIds } = settings;
-  if (sync.uid) accountLists[sync.uid] = { locations, games, stakes, handRanges, forms, blockedUserIds };
-  if (deletedUid) delete accountLists[deletedUid];
-  return { ...state, accountLists };
-}
+/** Whoever signs in owns what was recorded without an account. What was kept of their own lists joins it. */
+export const setOwner =
+  (uid: string): AppThunk =>
+  (dispatch, getState) => {
+    bringBackStoryViews(uid);
+    dispatch({ type: 'SET_OWNER', uid, slices: bringBackLists(getState(), uid) } satisfies OwnerAction);
+  };
 
-/** Gives an account that is back what was kept of it, joined with what was added without an account. */
-export function bringBackLists(state: RootState, uid: string): RootState {
+/** Takes all that is an account's out of the next one's sight. Of a deleted one nothing is kept. */
+export const forgetAccount =
+  ({ deletedUid }: { deletedUid?: string } = {}): AppThunk =>
+  (dispatch, getState) => {
+    const { locations, games, stakes, handRanges, forms, settings, sync, ...state } = getState();
+    const accountLists = { ...state.accountLists };
+    const { blockedUserIds } = settings;
+    if (sync.uid) accountLists[sync.uid] = { locations, games, stakes, handRanges, forms, blockedUserIds };
+    if (deletedUid) {
+      delete accountLists[deletedUid];
+      dropStoryViews();
+    } else if (sync.uid) {
+      putAsideStoryViews(sync.uid);
+    }
+    dispatch({ type: 'FORGET_ACCOUNT', slices: { accountLists } } satisfies OwnerAction);
+  };
+
+function bringBackLists(state: RootState, uid: string): Partial<RootState> {
   const { [uid]: kept, ...accountLists } = state.accountLists;
-  if (!kept) return state;
+  if (!kept) return {};
   const { settings } = state;
   const blocked = kept.blockedUserIds ?? [];
   const ranges = kept.handRanges;
@@ -26,7 +42,6 @@ export function bringBackLists(state: RootState, uid: string): RootState {
     ranges.some(({ id }) => id === range.id) ? { ...range, id: sources.newId() } : range,
   );
   return {
-    ...state,
     locations: [...kept.locations, ...findAdded(state.locations, kept.locations, defaultLocations)],
     games: [...kept.games, ...findAdded(state.games, kept.games, defaultGames)],
     stakes: [...kept.stakes, ...findAdded(state.stakes, kept.stakes, defaultStakes)],

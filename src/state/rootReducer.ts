@@ -1,17 +1,14 @@
 import type { Action } from '@reduxjs/toolkit';
-import { bringBackLists, keepLists } from './accountLists';
 import { bankrollsReducer } from './bankrolls';
 import { casinoBalancesReducer } from './casino-balances';
 import { currencyRatesReducer } from './currency-rates';
 import {
   emojisReducer,
-  type ForgetAccountAction,
   fcmReducer,
   impressionsReducer,
   notificationStackReducer,
   permissionsReducer,
   photosReducer,
-  type SetOwnerAction,
   statisticsReducer,
   syncReducer,
   tmpReducer,
@@ -101,14 +98,17 @@ const forgetAccount = ({ settings, ...state }: RootState): RootState =>
     { type: 'LOGOUT' },
   );
 
+/** Somebody else's account, with what that changes besides. */
+export interface OwnerAction {
+  type: 'SET_OWNER' | 'FORGET_ACCOUNT';
+  uid?: string;
+  slices: Partial<RootState>;
+}
+
 export function topLevelReducer(state: RootState | undefined, action: Action): RootState {
-  if (state && action.type === 'FORGET_ACCOUNT') {
-    return forgetAccount(keepLists(state, (action as ForgetAccountAction).deletedUid));
-  }
-  if (state && action.type === 'SET_OWNER') {
-    const { uid } = action as SetOwnerAction;
-    return bringBackLists({ ...state, sync: { ...state.sync, uid } }, uid);
-  }
+  const { uid, slices: given } = action as OwnerAction;
+  if (state && action.type === 'FORGET_ACCOUNT') return forgetAccount({ ...state, ...given });
+  if (state && action.type === 'SET_OWNER') return { ...state, ...given, sync: { ...state.sync, uid } };
   if (state && action.type === 'RUN_MIGRATIONS') return bringUpToDate(state);
   const next = { ...state } as RootState;
   const reduce = <Key extends keyof RootState>(key: Key) => {

@@ -1,4 +1,4 @@
-import { forgetAccount } from './device';
+import { forgetAccount } from './accountLists';
 import { store } from './store';
 import { getUnsent, setUnsent } from './unsent';
 

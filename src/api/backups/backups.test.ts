@@ -9,6 +9,7 @@ import { createPackage, createPackageTournamentFromFormInput, createStaker } fro
 import { documents, files, storage } from '@/platform/cloud/double';
 import { accounts, auth } from '@/platform/identity/double';
 import { remoteValues } from '@/platform/remote-config/double';
+import { forgetAccount, setOwner } from '@/state/accountLists';
 import {
   addBankrollTransaction,
   createBankroll,
@@ -20,7 +21,7 @@ import {
   setDefaultBankroll,
 } from '@/state/bankrolls';
 import { createCasinoBalanceForVenue } from '@/state/casino-balances';
-import { forgetAccount, runMigrations, setLastSyncedAt, setOwner } from '@/state/device';
+import { runMigrations, setLastSyncedAt } from '@/state/device';
 import { getFigures } from '@/state/figures';
 import { createHandRange, deleteHandRange, getHandRanges, updateHandRange } from '@/state/hand-ranges';
 import { getHands, getHandsRaw } from '@/state/hands';

@@ -1,17 +1,10 @@
 import { Mutex } from 'async-mutex';
 import { sources } from '@/domain/sources';
 import { log } from '@/platform/log';
+import { forgetAccount, setOwner } from '@/state/accountLists';
 import type { SyncResult } from '@/state/actions';
 import { moveBookingsSince } from '@/state/casino-balances';
-import {
-  forgetAccount,
-  getLastSyncedAt,
-  getResetSince,
-  getSyncedUid,
-  runMigrations,
-  setIsSyncing,
-  setOwner,
-} from '@/state/device';
+import { getLastSyncedAt, getResetSince, getSyncedUid, runMigrations, setIsSyncing } from '@/state/device';
 import { updateFollowersSince } from '@/state/packages';
 import { applySyncResult } from '@/state/sessions';
 import { sendSettings } from '@/state/settings';

@@ -1,36 +1,11 @@
 import type { SharedAction } from '../actions';
-import { bringBackStoryViews, dropStoryViews, putAsideStoryViews } from '../storyViews';
-import type { AppThunk, RootState, SyncState } from '../types';
+import type { RootState, SyncState } from '../types';
 
 export const initialSyncState: SyncState = { lastSyncedAt: 0 };
 
 export const setIsSyncing = (value: boolean) => ({ type: 'SET_IS_SYNCING' as const, value });
 /** 0 makes the next run send everything. */
 export const setLastSyncedAt = (value: number) => ({ type: 'SET_LAST_SYNCED_AT' as const, value });
-/** Whoever signs in owns what was recorded without an account, and has their own lists again. */
-export const setOwner =
-  (uid: string): AppThunk =>
-  (dispatch) => {
-    bringBackStoryViews(uid);
-    dispatch({ type: 'SET_OWNER', uid } satisfies SetOwnerAction);
-  };
-/** Takes all that is an account's out of the next one's sight. Of a deleted one nothing is kept. */
-export const forgetAccount =
-  ({ deletedUid }: { deletedUid?: string } = {}): AppThunk =>
-  (dispatch, getState) => {
-    const uid = getSyncedUid(getState());
-    if (deletedUid) dropStoryViews();
-    else if (uid) putAsideStoryViews(uid);
-    dispatch({ type: 'FORGET_ACCOUNT', deletedUid } satisfies ForgetAccountAction);
-  };
-export interface SetOwnerAction {
-  type: 'SET_OWNER';
-  uid: string;
-}
-export interface ForgetAccountAction {
-  type: 'FORGET_ACCOUNT';
-  deletedUid?: string;
-}
 /** Brings records that came in older shapes up to date. */
 export const runMigrations = () => ({ type: 'RUN_MIGRATIONS' as const });
 
