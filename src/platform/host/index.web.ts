@@ -9,7 +9,14 @@ export const restartApp = (): void => window.location.assign('/');
 
 export const keepsTimeZone: boolean = false;
 
-export const newId = (): string => crypto.randomUUID();
+/** Browsers have `crypto.randomUUID` for safe addresses alone, and another machine's begins with "http:". */
+export function newId(): string {
+  const bytes = crypto.getRandomValues(new Uint8Array(16));
+  bytes[6] = (bytes[6]! & 0x0f) | 0x40;
+  bytes[8] = (bytes[8]! & 0x3f) | 0x80;
+  const digits = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  return digits.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
+}
 
 export const getTimeToRead = async (ms: number): Promise<number> => ms;
 

@@ -1,3 +1,4 @@
+import { newId } from '../host';
 import { request } from '../http';
 import { log } from '../log';
 import { serverUrl } from '../settings';
@@ -34,7 +35,7 @@ export const onMessageOpened = (listener: (message: PushMessage) => void): (() =
 function receive(message: PushMessage) {
   if (document.visibilityState === 'visible') return dispatch('push', message);
   if (globalThis.Notification?.permission !== 'granted') return;
-  const id = crypto.randomUUID();
+  const id = newId();
   const notification = new Notification(message.title ?? 'Stackory', { body: message.body });
   shown.set(id, { data: message.data, notification });
   notification.onclose = () => shown.delete(id);
@@ -52,7 +53,7 @@ function listen(token: string) {
 }
 
 export async function getDeviceToken(): Promise<string> {
-  const token = localStorage.getItem(KEY) ?? crypto.randomUUID();
+  const token = localStorage.getItem(KEY) ?? newId();
   localStorage.setItem(KEY, token);
   listen(token);
   return token;
