@@ -78,8 +78,9 @@ function findNewcomersBase(context: Context, user: string, sent: SettingsForSync
     AND sent_by = ${deviceId} AND sent ->> 'settingsId' = ${sent.settingsId} ORDER BY revision DESC LIMIT 1`;
   if (earlier) return readSettings(earlier.sent);
   const bankrolls = sent.bankrollsState?.bankrolls ?? [];
-  // Older apps keep the text of the account that they sign out of, and bring it again.
+  // Older apps keep the text of the account that they sign out of, and bring it again. One line may be a new one.
   const kept = findBase(context, user, 0)?.notepad;
+  const isBroughtAgain = kept?.includes('\n') && sent.notepad?.includes(kept);
   return {
     ...sent,
     bankrollsState: sent.bankrollsState && {
@@ -93,7 +94,7 @@ function findNewcomersBase(context: Context, user: string, sent: SettingsForSync
     casinoBalancesState: sent.casinoBalancesState && { balances: [] },
     presetsState: sent.presetsState && { presets: [] },
     weekStreaks: sent.weekStreaks && [],
-    notepad: kept && sent.notepad?.includes(kept) ? kept : '',
+    notepad: isBroughtAgain ? kept : '',
   };
 }
 
