@@ -119,10 +119,12 @@ export function createJoining<Item extends Joinable>({
     return Array.isArray(list) ? list : none;
   };
   const entriesOf = (record: Item, name: string) => listOf<Entry>(record, name);
-  const idsOf = (record: Item): string[] => [
-    ...entries.flatMap((name) => entriesOf(record, name).flatMap(({ id }) => id ?? none)),
-    ...references.flatMap((name) => listOf<string>(record, name)),
-  ];
+  const idsOf = (record: Item, names: readonly string[]): string[] =>
+    names.flatMap((name) =>
+      entries.includes(name)
+        ? entriesOf(record, name).flatMap(({ id }) => id ?? none)
+        : listOf<string>(record, name),
+    );
   /** Imported bounties have no id: they count as one field. */
   const readField = (record: Item, name: string) =>
     entries.includes(name) ? entriesOf(record, name).filter((entry) => !hasId(entry)) : read(record, name);
@@ -149,9 +151,11 @@ export function createJoining<Item extends Joinable>({
     const changed = { ...before.changed, ...stampsOf([...fields, ...partners], at) };
     if (Object.keys(changed).length) record.changed = changed;
 
+    const lists = [...entries, ...references].filter((name) => read(before, name) !== read(after, name));
+    if (!lists.length) return record as Joinable as Item;
     const left = new Set(removedBefore.map(({ id }) => id));
     for (const name of entries) {
-      if (read(before, name) === read(after, name) || !read(after, name)) continue;
+      if (!lists.includes(name) || !read(after, name)) continue;
       const earlier = new Map(entriesOf(before, name).map((entry) => [entry.id, entry]));
       record[name] = entriesOf(after, name).map((entry) => {
         const own = earlier.get(entry.id);
@@ -166,8 +170,8 @@ export function createJoining<Item extends Joinable>({
       });
     }
 
-    const kept = new Set(idsOf(after));
-    const taken = idsOf(before).flatMap((id) => (kept.has(id) ? none : { id, at }));
+    const kept = new Set(idsOf(after, lists));
+    const taken = idsOf(before, lists).flatMap((id) => (kept.has(id) ? none : { id, at }));
     const returned = removedBefore
       .filter(({ id, isBack }) => !isBack && kept.has(id))
       .map((removal) => ({ ...removal, at, isBack: true }));
