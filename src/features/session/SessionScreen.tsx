@@ -109,8 +109,10 @@ function KnownSession({ session }: { session: Session }) {
         paddingBottom={94}
         refreshControl={user ? <PullToRefresh onAsyncRefresh={refetch} /> : undefined}
       >
-        <SvgWave type="session" />
-        <Title session={session} />
+        <View style={styles.head}>
+          <SvgWave type="session" reachBelow={64} />
+          <Title session={session} />
+        </View>
         <SessionDetailsCard session={session} />
         <BreakNotice session={session} />
         <ScheduledNotice session={session} />
@@ -187,7 +189,14 @@ function HeaderBar({ session, isBusy }: { session: Session; isBusy: boolean }) {
           <BackIcon color={theme.sceneTitleColor} />
         </Touchable>
       </View>
-      <Heading bold numberOfLines={1} adjustsFontSizeToFit color="sceneTitleColor" style={styles.shrink}>
+      <Heading
+        bold
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        maxFontSizeMultiplier={1.4}
+        color="sceneTitleColor"
+        style={styles.shrink}
+      >
         {session.type === 'Cashgame' ? 'Cash Game' : 'Tournament'}
       </Heading>
       <View style={[styles.side, styles.right, { minWidth: corner }]}>
@@ -247,6 +256,7 @@ const useStyles = makeStyles((theme) => ({
   side: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   right: { justifyContent: 'flex-end' },
   corner: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  head: { width: '100%', alignItems: 'center' },
   title: { alignItems: 'center', gap: 4, paddingTop: 12, paddingHorizontal: 24 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
   wide: { maxWidth: '100%' },

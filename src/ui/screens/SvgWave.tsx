@@ -16,18 +16,21 @@ interface SvgWaveProps {
   type: WaveType;
   /** By how far the wave reaches further down. */
   lowerWaveWith?: number;
+  /** How far it goes on below what it stands in, however high that grows. */
+  reachBelow?: number;
 }
 
 /** The coloured, wavy ground behind a screen's header. It takes no room and no touches. */
-export function SvgWave({ type, lowerWaveWith = 0 }: SvgWaveProps) {
+export function SvgWave({ type, lowerWaveWith = 0, reachBelow }: SvgWaveProps) {
   const { wave } = useTheme();
   const { width } = useWindowDimensions();
-  const top = 146 + lowerWaveWith;
+  const height = width / 4.5;
+  // The two overlap by a point, or a hair of light would show between them.
+  const minHeight = 1000 + 146 + lowerWaveWith + 1;
+  const bottom = reachBelow && -reachBelow;
   return (
-    <View style={[styles.ground, { width }]}>
-      {/* The band overlaps by a point, or a hair of light would show between the two. */}
-      <View style={[styles.fill, { height: 1000 + top + 1, backgroundColor: wave }]} />
-      <Svg width={width} height={width / 4.5} viewBox="0 0 1440 320" style={[styles.band, { top }]}>
+    <View style={[styles.ground, { width, minHeight, bottom, backgroundColor: wave }]}>
+      <Svg width={width} height={height} viewBox="0 0 1440 320" style={[styles.band, { bottom: 1 - height }]}>
         <Path fill={wave} d={`M0 0H1440${edges[type]}Z`} />
       </Svg>
     </View>
@@ -35,7 +38,6 @@ export function SvgWave({ type, lowerWaveWith = 0 }: SvgWaveProps) {
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
-  fill: { position: 'absolute', top: -1000, left: 0, right: 0 },
+  ground: { position: 'absolute', top: -1000, left: 0, pointerEvents: 'none' },
   band: { position: 'absolute', left: 0 },
 });

@@ -86,7 +86,8 @@ function Address({ text }: { text: string }) {
 const useStyles = makeStyles((theme) => ({
   content: { gap: 32 },
   address: { width: '100%', minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  text: { flex: 1 },
+  // Else a browser would keep the address on one line.
+  text: { flex: 1, minWidth: 0 },
   label: {
     paddingHorizontal: 10,
     paddingVertical: 6,
