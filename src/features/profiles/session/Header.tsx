@@ -18,7 +18,7 @@ export function Header({ session }: { session: PublicSession | undefined }) {
   const { goBack } = useHomeNavigation();
   const { top } = usePaddedSafeAreaInsets();
   return (
-    <View style={[styles.header, { height: top + 56, paddingTop: top }]}>
+    <View style={[styles.header, { minHeight: top + 56, paddingTop: top }]}>
       <SafeTouchable
         accessibilityLabel={t('FinishCSVExportScreen.back')}
         style={styles.side}
