@@ -14,6 +14,7 @@ const shared = {
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
     ...web.moduleNameMapper,
   },
+  transform: { ...web.transform, '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js' },
   transformIgnorePatterns: compiling(web, 'phosphor|@shopify|marked'),
 };
 

@@ -14,7 +14,7 @@ export function buildWeb(folder = 'dist/web'): boolean {
     return false;
   }
   // A quarter of the size for whoever opens it from another machine.
-  for (const file of globSync(`${folder}/{_expo,assets}/**/*.{js,svg,ttf}`)) {
+  for (const file of globSync(`${folder}/{_expo,assets}/**/*.{js,svg}`)) {
     writeFileSync(`${file}.gz`, gzipSync(readFileSync(file)));
   }
   return true;

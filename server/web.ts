@@ -10,8 +10,8 @@ const types: Record<string, string> = {
   '.json': 'application/json',
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
-  '.ttf': 'font/ttf',
   '.wasm': 'application/wasm',
+  '.woff2': 'font/woff2',
 };
 
 /**
