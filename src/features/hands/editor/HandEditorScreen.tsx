@@ -19,14 +19,14 @@ import {
   skipToFlop,
   undoAction,
 } from '@/domain/hand';
-import type { HandAction, HandHistory, Position } from '@/domain/hand/types';
+import type { Hand, HandAction, HandHistory, Position } from '@/domain/hand/types';
 import { t } from '@/i18n';
 import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
-import { saveHand } from '@/state/hands';
+import { getHandById, saveHand } from '@/state/hands';
 import { getPlayers } from '@/state/players';
 import { getSessionById } from '@/state/sessions';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { SafeTouchable, ShortcutButton } from '@/ui/buttons';
 import { ArrowCounterClockwiseIcon, XIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
@@ -155,7 +155,10 @@ function HandEditor({
   };
 
   const save = () => {
-    dispatch(saveHand(extendHandInfo(hand)));
+    // Another device may have changed it since it was opened.
+    const stored = getHandById(store.getState(), hand.id);
+    const changes = Object.entries(hand).filter(([name, value]) => value !== given[name as keyof Hand]);
+    dispatch(saveHand(extendHandInfo({ ...hand, ...stored, ...Object.fromEntries(changes) })));
     track('HAND_SAVED');
     leave(navigateToSessionOnComplete && sessionId ? StackActions.popTo('Live', { sessionId }) : undefined);
   };
