@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { formatCardShorthand } from '@/domain/text';
 import { t } from '@/i18n';
@@ -64,6 +64,8 @@ export function KeyboardUtility({
 }: KeyboardUtilityProps) {
   const styles = useStyles();
   const { bottom } = usePaddedSafeAreaInsets();
+  // Six stand beside the button, on small phones too.
+  const gap = useWindowDimensions().width < 390 ? 10 : 16;
   const { hasMatches, formatInput } = useCardsFormatter(inputText);
   useSoftInputModeResize();
   useFormatOnOpening(inputText, onCardsFormatted);
@@ -76,7 +78,7 @@ export function KeyboardUtility({
           keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           style={styles.scroll}
-          contentContainerStyle={styles.options}
+          contentContainerStyle={[styles.options, { gap }]}
         >
           {props.options?.map((option) => option && <OptionButton key={option.type} {...option} />)}
         </ScrollView>
@@ -165,7 +167,7 @@ const useStyles = makeStyles((theme) => ({
   inset: { paddingHorizontal: 16 },
   scroll: { flexShrink: 1, flexBasis: 72 },
   // The options answer above and below their edges, but not beyond those of the list.
-  options: { alignItems: 'center', gap: 16, paddingVertical: 8 },
+  options: { alignItems: 'center', paddingVertical: 8 },
   enabled: { opacity: 0.25 },
   buttons: { flexDirection: 'row', gap: 8 },
   submit: { minWidth: 100 },
