@@ -135,3 +135,23 @@ test('a reader at the end follows whatever comes at once, and further up sees wh
     await expect(ann.message('Ten hands')).toBeInViewport({ timeout: 200 });
   }).toPass();
 });
+
+test('a message that fails once its chat was left waits there, also after a new start', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await server.disturbNext('SendMessage', { delay: 1000, status: 500 });
+  await (await talkTo(page, 'Bob Baker')).say('Seat 4 is open.');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Failed to send message')).toBeVisible();
+  await page.reload();
+  const ann = await talkTo(page, 'Bob Baker');
+  await expect(ann.field).toHaveValue('Seat 4 is open.');
+  await ann.send();
+  await expect(ann.message('Seat 4 is open.')).toBeInViewport();
+  await page.reload();
+  await talkTo(page, 'Bob Baker');
+  await expect(ann.message('Seat 4 is open.')).toBeInViewport();
+  await expect(ann.field).toHaveValue('');
+});

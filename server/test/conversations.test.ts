@@ -7,7 +7,7 @@ import { addReaction, deleteReaction, edit, markRead, noteReading } from '../../
 import { aMessage } from '../../src/api/chat/aMessage.ts';
 import { changesOf } from '../../src/api/chat/changes.ts';
 import { liveOf } from '../../src/api/chat/live.ts';
-import { outboxOf } from '../../src/api/chat/outbox.ts';
+import { InDoubt, outboxOf } from '../../src/api/chat/outbox.ts';
 import { loadBefore, loadNewest } from '../../src/api/chat/pages.ts';
 import * as api from '../../src/api/operations.ts';
 import { type Device, device, post, server, until } from './device.ts';
@@ -51,6 +51,8 @@ async function createLine() {
 
 const chats = { query: api.ChatsDocument, variables: { input: { offset: 0, limit: 50 } } };
 
+let count = 0;
+
 /** A player's open chats sheet, with one conversation in front. */
 async function open(player: Device, chatId: string) {
   const { client } = player;
@@ -74,7 +76,6 @@ async function open(player: Device, chatId: string) {
   const read = () =>
     client.cache.readQuery({ query: api.MessagesDocument, variables: { input: { chatId, limit: 30 } } }, true)
       ?.messages ?? [];
-  let count = 0;
   return {
     player,
     outbox,
@@ -89,7 +90,7 @@ async function open(player: Device, chatId: string) {
         .map(({ message }) => message.text),
     summary: () => client.cache.readQuery(chats, true)!.chats.find(({ id }) => id === chatId)!,
     async say(text: string) {
-      const id = `optimistic-${player.id}-${++count}`;
+      const id = `optimistic-${++count}`;
       const message = aMessage({ id, senderId: player.id, text, sentAt: Date.now() });
       await outbox.send({ place: chatId, content: { text }, message, open: async () => chatId });
     },
@@ -206,6 +207,32 @@ test('a message whose answer is lost stands there once, also when it is sent aga
   await until(() => bob.texts().length === 3);
   assert.equal((await told(bob, chatId)).length, 3);
   assert.deepEqual(ann.texts(), ['two', 'two', 'one']);
+});
+
+test('a message that was given up and arrived all the same is found, also after a new start', async () => {
+  const { ann, chatId } = await talk();
+  const giveUp = async (text: string, disturbance: object) => {
+    await post('/test/disturb-next', { name: 'SendMessage', ...disturbance });
+    await post('/test/disturb-next', { name: 'Messages', status: 500 });
+    const error = await ann.say(text).catch((error) => error);
+    assert.ok(error instanceof InDoubt);
+    return structuredClone(error.attempt);
+  };
+  const release = holdEvents(ann.player.id);
+  const arrived = await giveUp('Hello', { loseAnswer: true });
+  const lost = await giveUp('Hurry', { status: 500 });
+  release();
+  assert.deepEqual([arrived, lost].map(ann.outbox.tellArrival), [false, false]);
+  liveOf(ann.player.client).resume();
+  await until(() => ann.outbox.tellArrival(arrived), 'the news');
+  assert.equal(ann.outbox.tellArrival(lost), false);
+
+  const restarted = await open(await device(ann.player.email), chatId);
+  after(() => restarted.close());
+  assert.deepEqual(await Promise.all([arrived, lost].map(restarted.outbox.findArrival)), [true, false]);
+  for (const text of ['Hurry', 'Hello']) await restarted.say(text);
+  assert.deepEqual(restarted.texts(), ['Hello', 'Hurry', 'Hello']);
+  assert.equal((await told(ann, chatId)).length, 3);
 });
 
 test('after a time without a network all that was missed is there, and a reader further up keeps the rest', async () => {

@@ -3,7 +3,7 @@ export * from './hooks';
 export { latestChats, refreshChats } from './lists';
 export { liveOf } from './live';
 export { openChatWith } from './openChatWith';
-export { outboxOf } from './outbox';
+export { type Attempt, InDoubt, outboxOf } from './outbox';
 export { loadNewest } from './pages';
 export { getNextTime, type MessageContent, readMessage } from './records';
 export { useCreateGroup } from './useCreateGroup';

@@ -37,12 +37,21 @@ interface Order {
 }
 
 /** A request of which it isn't known whether it arrived. */
-interface Attempt {
+export interface Attempt {
   chatId: string;
   content: MessageContent;
   /** The time of the newest message that was known before. */
   after: number;
   pendingId: string;
+}
+
+/** A message that may have arrived, though nothing tells so yet. */
+export class InDoubt extends Error {
+  readonly attempt: Attempt;
+  constructor(attempt: Attempt, cause: unknown) {
+    super('The message may not have arrived.', { cause });
+    this.attempt = attempt;
+  }
 }
 
 /** How long a sender waits to learn that only the answer was lost. */
@@ -108,6 +117,13 @@ function createOutbox(client: ApolloClient) {
     return isArrived(attempt);
   }
 
+  /** Who can't be told in time counts as told that it isn't there. */
+  const lookInTime = (attempt: Attempt) =>
+    Promise.race([
+      look(attempt).catch(() => false),
+      new Promise<false>((done) => setTimeout(done, LOOK, false)),
+    ]);
+
   async function deliver({ message, open, prepare, ...order }: Order, isOver: () => boolean) {
     const chatId = await open();
     if (isOver()) return;
@@ -125,7 +141,11 @@ function createOutbox(client: ApolloClient) {
       const earlier = doubtful.find((each) => each.chatId === chatId && isSameContent(each.content, content));
       const after = earlier?.after ?? readLastTime(cache, chatId);
       const attempt = { chatId, content, after, pendingId: message.id };
-      const isThere = earlier && (await look(attempt, earlier));
+      const isThere =
+        earlier &&
+        (await look(attempt, earlier).catch((error) => {
+          throw new InDoubt(earlier, error);
+        }));
       if (isOver()) return;
       doubtful = doubtful.filter((each) => each !== earlier);
       if (!isThere) await request(attempt, isOver);
@@ -146,13 +166,9 @@ function createOutbox(client: ApolloClient) {
     } catch (error) {
       if (isOver() || isArrived(attempt)) return;
       if (CombinedGraphQLErrors.is(error)) throw error;
-      const isThere = await Promise.race([
-        look(attempt).catch(() => false),
-        new Promise<false>((done) => setTimeout(done, LOOK, false)),
-      ]);
-      if (isOver() || isThere) return;
+      if ((await lookInTime(attempt)) || isOver()) return;
       doubtful.push(attempt);
-      throw error;
+      throw new InDoubt(attempt, error);
     } finally {
       underway = underway.filter((each) => each !== attempt);
     }
@@ -161,10 +177,22 @@ function createOutbox(client: ApolloClient) {
   // The user's other devices write too, and a server may tell the sender of its own message before it answers.
   liveOf(client).hear((event) => {
     if (event.__typename !== 'NewMessageUpdate' || event.newMessage.senderId !== getOwnId(cache)) return;
-    const attempt = underway.find(
-      (each) => each.chatId === event.chatId && isSameContent(each.content, contentOf(event.newMessage)),
+    const { chatId, newMessage } = event;
+    if (pendingIds.has(newMessage.id)) return;
+    const attempt = [...underway, ...doubtful].find(
+      (each) =>
+        !isArrived(each) &&
+        each.chatId === chatId &&
+        each.after < newMessage.sentAt &&
+        isSameContent(each.content, contentOf(newMessage)),
     );
-    if (attempt && !isArrived(attempt)) settle(attempt, event.newMessage);
+    if (attempt) settle(attempt, newMessage);
+  });
+
+  // Once the server can be asked again, whoever waits for a message learns of it.
+  liveOf(client).onMissed((isQuiet) => {
+    if (!isQuiet)
+      for (const attempt of doubtful) if (!isArrived(attempt)) look(attempt).catch(() => undefined);
   });
 
   // What an account has not sent yet must not go out in the next one's name.
@@ -174,6 +202,13 @@ function createOutbox(client: ApolloClient) {
     doubtful = [];
     setPending([]);
   });
+
+  /** Whether a message that was given up is there after all. Who is told so and says the same again means it. */
+  function tellArrival(attempt: Attempt): boolean {
+    if (!isArrived(attempt)) return false;
+    doubtful = doubtful.filter(({ pendingId }) => pendingId !== attempt.pendingId);
+    return true;
+  }
 
   return {
     /** Fails when the message didn't arrive. */
@@ -193,8 +228,16 @@ function createOutbox(client: ApolloClient) {
         await turn;
       } catch (error) {
         remove(message.id);
-        throw error;
+        if (!isOver()) throw error;
       }
+    },
+
+    tellArrival,
+    /** Looks for it first. It may have been given up before the app was started. */
+    async findArrival(attempt: Attempt): Promise<boolean> {
+      if (!doubtful.some(({ pendingId }) => pendingId === attempt.pendingId)) doubtful.push(attempt);
+      if (!isArrived(attempt)) await lookInTime(attempt);
+      return tellArrival(attempt);
     },
 
     getPending: () => pending,

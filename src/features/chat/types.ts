@@ -1,3 +1,4 @@
+import type { Attempt } from '@/api/chat';
 import type {
   BasicUserFragmentFragment as BasicUser,
   MessageFragmentFragment as Message,
@@ -49,6 +50,13 @@ export interface TypingItem {
   type: 'typing';
   sender: BasicUser;
   senderId: string;
+}
+
+/** What became of a message or of another text for one. */
+export interface Outcome {
+  hasArrived: boolean;
+  /** It may have arrived all the same. */
+  doubt?: Attempt;
 }
 
 /** What the player sends. */

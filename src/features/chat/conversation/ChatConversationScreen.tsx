@@ -14,7 +14,7 @@ import { ErrorBanner } from '../banners';
 import { ChatInputUtility } from '../input/ChatInputUtility';
 import { ChatMessageShimmer } from '../message/ChatMessageShimmer';
 import { useEnrichedChat, useMarkSeen, useTypingReporter } from '../state';
-import type { ChatMessageItem, OutgoingMessage } from '../types';
+import type { ChatMessageItem, Outcome, OutgoingMessage } from '../types';
 import { useChatSettings } from '../useChatSettings';
 import { ConversationHeader } from './ConversationHeader';
 import { EditChatTitleModal } from './EditChatTitleModal';
@@ -66,7 +66,7 @@ export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'
     setEdited(message);
     setAnswered(undefined);
   });
-  const send = ({ replyingToMessage, ...message }: OutgoingMessage): Promise<boolean> => {
+  const send = ({ replyingToMessage, ...message }: OutgoingMessage): Promise<Outcome> => {
     if (edited) {
       setEdited(undefined);
       return chat.edit({ messageId: edited.id, text: message.text });
@@ -113,6 +113,7 @@ export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'
         )}
       </View>
       <ChatInputUtility
+        places={chat.places}
         participants={participants}
         replyingToMessage={answered}
         editingMessage={edited}

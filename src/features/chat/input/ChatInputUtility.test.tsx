@@ -1,14 +1,18 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { setUnsent } from '@/state/unsent';
 import { renderInApp } from '../../../../test/render';
 import { aMessageItem } from '../aMessageItem';
-import type { ChatMessageItem, OutgoingMessage } from '../types';
+import type { ChatMessageItem, Outcome, OutgoingMessage } from '../types';
 import { ChatInputUtility } from './ChatInputUtility';
 
 const sentMessage = aMessageItem({ message: 'See you at ten', imgUris: ['https://files.test/a.jpeg'] });
 
-const sent: { message: OutgoingMessage; answer: (hasArrived: boolean) => void }[] = [];
-beforeEach(() => void sent.splice(0));
+const sent: { message: OutgoingMessage; answer: (outcome: Outcome) => void }[] = [];
+beforeEach(() => {
+  sent.splice(0);
+  setUnsent('chat talk');
+});
 
 function Conversation() {
   const [edited, setEdited] = useState<ChatMessageItem>();
@@ -18,6 +22,7 @@ function Conversation() {
         Edit
       </button>
       <ChatInputUtility
+        places={['talk', 'bob']}
         participants={[{ id: 'ann', name: 'Ann', avatarUrl: '', isMe: true }]}
         editingMessage={edited}
         onEdit={setEdited}
@@ -34,7 +39,7 @@ function Conversation() {
 const field = () => screen.getByRole<HTMLTextAreaElement>('textbox');
 const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-const answer = (hasArrived: boolean) => act(async () => sent.at(-1)!.answer(hasArrived));
+const answer = (hasArrived: boolean) => act(async () => sent.at(-1)!.answer({ hasArrived }));
 
 test('blanks go nowhere, and a message that didn’t arrive stands before what was typed since', async () => {
   renderInApp(<Conversation />);
@@ -49,6 +54,28 @@ test('blanks go nowhere, and a message that didn’t arrive stands before what w
   type('Hurry');
   await answer(false);
   expect(field().value).toBe('Seat open?\nHurry');
+});
+
+test('a message that failed once its chat was left stands there again, until it is sent or emptied', async () => {
+  const open = async () => {
+    cleanup();
+    renderInApp(<Conversation />);
+    await act(async () => undefined);
+  };
+  await open();
+  for (const next of ['', 'Seat 4']) {
+    type('Seat open?');
+    press('Send');
+    cleanup();
+    await answer(false);
+    await open();
+    await open();
+    expect(field().value).toBe('Seat open?');
+    type(next);
+    if (next) press('Send');
+    await open();
+    expect(field().value).toBe('');
+  }
 });
 
 test('while a sent message is changed the next one waits, and a change that failed can go on', async () => {

@@ -11,7 +11,7 @@ import { MinusIcon, PaperPlaneTiltIcon, PlusIcon, XIcon } from '@/ui/icons';
 import { useSoftInputModeResize } from '@/ui/inputs';
 import { AvoidKeyboard, usePaddedSafeAreaInsets } from '@/ui/layout';
 import { makeStyles, useTheme } from '@/ui/theme';
-import type { ChatMessageItem, ChatParticipant, OutgoingMessage } from '../types';
+import type { ChatMessageItem, ChatParticipant, Outcome, OutgoingMessage } from '../types';
 import { ChatInputEditingMessage, ChatInputReplyTo } from './bands';
 import { ChatInputImageGallery } from './ChatInputImageGallery';
 import { ChatInputOptionsGrid } from './ChatInputOptionsGrid';
@@ -22,7 +22,9 @@ import { useDraft } from './useDraft';
 
 interface ChatInputUtilityProps {
   /** Sends the message, or changes the one that is being edited, and answers whether it arrived. */
-  onSend?: (message: OutgoingMessage) => Promise<boolean>;
+  onSend?: (message: OutgoingMessage) => Promise<Outcome>;
+  /** What messages that didn't arrive are kept under. */
+  places?: readonly string[];
   setIsTyping?: (isTyping: boolean) => void;
   replyingToMessage?: ChatMessageItem;
   onRemoveReply?: () => void;
@@ -49,7 +51,14 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const [showsOptions, setShowsOptions] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
-  const { draft, ...field } = useDraft(edited);
+  const { draft, ...field } = useDraft(edited, props.places, {
+    onReturn: (returned) => {
+      if (!now.current.answered) props.onReply?.(returned);
+    },
+    onWithdraw: (withdrawn) => {
+      if (now.current.answered?.id === withdrawn.id) props.onRemoveReply?.();
+    },
+  });
   useSoftInputModeResize();
   useTypingReport(isFocused && draft.text !== '', props.setIsTyping);
 
@@ -101,10 +110,8 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
     sentAt.current = performance.now();
     hapticSoft();
     const { onSend } = props;
-    if (!onSend || (await field.send((message) => onSend({ ...message, replyingToMessage: answered }))))
-      return;
+    if (!onSend || (await field.send(onSend, answered))) return;
     if (edited && !now.current.edited) props.onEdit?.(edited);
-    if (!edited && answered && !now.current.answered) props.onReply?.(answered);
   };
 
   const [label, LeftIcon, pressLeft] = edited

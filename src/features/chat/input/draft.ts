@@ -61,4 +61,32 @@ export function takeBack(field: Field, lost: Draft): Field {
   };
 }
 
+/** What arrived after all leaves the field again, unless the player has changed it since. */
+export function withdraw(field: Field, lost: Draft): Field {
+  const { draft, returned, waiting } = field;
+  if (waiting.includes(lost)) return { ...field, waiting: waiting.filter((each) => each !== lost) };
+  const text = withoutLines(draft.text, lost.text);
+  if (text === undefined) return field;
+  const uris = lost.images.map(({ uri }) => uri);
+  const rest: Draft = {
+    text,
+    images: draft.images.filter(({ uri }) => !uris.includes(uri)),
+    hand: draft.hand?.id === lost.hand?.id ? undefined : draft.hand,
+    stakingPackage: draft.stakingPackage?.id === lost.stakingPackage?.id ? undefined : draft.stakingPackage,
+  };
+  return isEmpty(rest)
+    ? afterSending(field)
+    : { draft: rest, returned: withoutLines(returned, lost.text) ?? '', waiting };
+}
+
+export const isEmpty = ({ text, images, hand, stakingPackage }: Draft): boolean =>
+  !text.trim() && images.length === 0 && !hand && !stakingPackage;
+
+/** Nothing where they don't stand there as they were. */
+function withoutLines(text: string, lines: string): string | undefined {
+  if (!lines) return text;
+  const whole = `\n${text}\n`;
+  return whole.includes(`\n${lines}\n`) ? whole.replace(`\n${lines}\n`, () => '\n').slice(1, -1) : undefined;
+}
+
 const joinLines = (...lines: string[]): string => lines.filter(Boolean).join('\n');

@@ -1,26 +1,50 @@
 import { useState } from 'react';
+import { none } from '@/domain/lists';
 import type { PickedImage } from '@/ui/forms';
-import type { ChatMessageItem, OutgoingMessage } from '../types';
-import { addImage, afterSending, type Draft, emptyField, takeBack } from './draft';
+import type { ChatMessageItem, Outcome, OutgoingMessage } from '../types';
+import { addImage, afterSending, type Draft, emptyField, isEmpty, takeBack, withdraw } from './draft';
+import { useLost } from './useLost';
 
-type Deliver = (message: OutgoingMessage) => Promise<boolean>;
+type Deliver = (message: OutgoingMessage) => Promise<Outcome>;
+
+/** What an answer that didn't arrive was about, when it comes back into the field and when it leaves it again. */
+interface Answers {
+  onReturn: (answered: ChatMessageItem) => void;
+  onWithdraw: (answered: ChatMessageItem) => void;
+}
 
 /** What is being written: the next message, or another text for a sent one, meanwhile the next one waits. */
-export function useDraft(edited?: ChatMessageItem) {
+export function useDraft(
+  edited: ChatMessageItem | undefined,
+  places: readonly string[] = none,
+  { onReturn, onWithdraw }: Answers,
+) {
   const [field, setField] = useState(emptyField);
   /** New texts of sent messages by their id, until they have arrived. */
   const [changes, setChanges] = useState<Readonly<Record<string, string | undefined>>>({});
 
-  const setNext = (change: (draft: Draft) => Partial<Draft>) =>
+  const lost = useLost(places, {
+    takeBack(message) {
+      setField((current) => takeBack(current, message));
+      if (message.answered) onReturn(message.answered);
+    },
+    withdraw(message) {
+      setField((current) => withdraw(current, message));
+      if (message.answered) onWithdraw(message.answered);
+    },
+  });
+
+  const setNext = (change: (draft: Draft) => Partial<Draft>) => {
     setField((current) => ({ ...current, draft: { ...current.draft, ...change(current.draft) } }));
+    if (isEmpty({ ...field.draft, ...change(field.draft) })) lost.leaveOnly(field.waiting);
+  };
   const setChange = (id: string, text?: string) => setChanges((all) => ({ ...all, [id]: text }));
 
   const draft: Draft = edited
     ? { text: changes[edited.id] ?? edited.message, images: getImages(edited) }
     : field.draft;
   const { text, images, hand, stakingPackage } = draft;
-  const hasCard = Boolean(hand || stakingPackage || edited?.handBlurb || edited?.stakingPackageBlurb);
-  const isEmpty = !text.trim() && images.length === 0 && !hasCard;
+  const hasNothing = isEmpty(draft) && !edited?.handBlurb && !edited?.stakingPackageBlurb;
 
   return {
     draft,
@@ -32,19 +56,23 @@ export function useDraft(edited?: ChatMessageItem) {
     dropChange: () => edited && setChange(edited.id),
 
     /** Empties the field. What doesn't arrive comes back; then it answers false. */
-    async send(deliver: Deliver): Promise<boolean> {
-      if (edited) setChange(edited.id, isEmpty ? '' : text);
-      else setField(afterSending);
-      if (isEmpty) return true;
+    async send(deliver: Deliver, answered?: ChatMessageItem): Promise<boolean> {
+      if (edited) setChange(edited.id, hasNothing ? '' : text);
+      else {
+        setField(afterSending);
+        lost.leaveOnly(field.waiting);
+      }
+      if (hasNothing) return true;
 
       const trimmed = text.trim();
-      const hasArrived = await deliver({
+      const { hasArrived, doubt } = await deliver({
         text: trimmed,
         images,
+        replyingToMessage: answered,
         handId: hand?.id,
         stakingPackageId: stakingPackage?.id,
-      }).catch(() => false);
-      if (!edited && !hasArrived) setField((current) => takeBack(current, { ...draft, text: trimmed }));
+      }).catch((): Outcome => ({ hasArrived: false }));
+      if (!edited && !hasArrived) lost.add({ ...draft, text: trimmed, answered, doubt });
       // It may be changed once more already.
       if (edited && hasArrived)
         setChanges((all) => (all[edited.id] === text ? { ...all, [edited.id]: undefined } : all));

@@ -178,7 +178,7 @@ test('messages to somebody new wait for the conversation, which sending begins a
       void now()
         .send({ text })
         .then((answer) => {
-          hasArrived = answer;
+          hasArrived = answer.hasArrived;
         });
     });
   await send('Hi');

@@ -1,16 +1,16 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useMemo, useSyncExternalStore } from 'react';
-import { outboxOf, useChatUpdateSubscriptionHandler, useEditMessage, useMessages } from '@/api/chat';
+import { InDoubt, outboxOf, useChatUpdateSubscriptionHandler, useEditMessage, useMessages } from '@/api/chat';
 import type { ChatFragmentFragment as Chat } from '@/api/operations';
 import { useProfile } from '@/api/profile';
-import { none } from '@/domain/lists';
+import { distinct, none } from '@/domain/lists';
 import { useChatsSheet } from '@/navigation';
 import { noteChatWith } from '@/navigation/chatKeys';
 import { getChatId } from '@/navigation/routes/chat';
 import { log } from '@/platform/log';
 import type { PickedImage } from '@/ui/forms';
 import { showToast } from '@/ui/toast';
-import type { ChatMessageItem, ChatParticipant, ChatTarget, TypingItem } from '../types';
+import type { ChatMessageItem, ChatParticipant, ChatTarget, Outcome, TypingItem } from '../types';
 import { getItemsOf } from './items';
 import { getChatAvatars, getChatSubtitle, getChatTitle, getParticipants, getPerson } from './target';
 import { useChat } from './useChat';
@@ -35,9 +35,11 @@ export interface EnrichedChat {
   participants: readonly ChatParticipant[];
   /** Newest first. What is on its way to the server stands before all others, who types before that. */
   messages: readonly (ChatMessageItem | TypingItem)[];
+  /** What messages that didn't arrive are kept under: the conversation, and whom it is with. */
+  places: readonly string[];
   /** Both answer whether the server took it. The player is told when it didn't. */
-  send: (written: Written) => Promise<boolean>;
-  edit: (change: { messageId: string; text: string }) => Promise<boolean>;
+  send: (written: Written) => Promise<Outcome>;
+  edit: (change: { messageId: string; text: string }) => Promise<Outcome>;
   /** The conversation or its first messages are on their way. */
   loading: boolean;
   messagesError?: Error;
@@ -53,14 +55,14 @@ export interface EnrichedChat {
   refresh: () => Promise<void>;
 }
 
-async function report(request: Promise<void>, title: string): Promise<boolean> {
+async function report(request: Promise<void>, title: string): Promise<Outcome> {
   try {
     await request;
-    return true;
+    return { hasArrived: true };
   } catch (error) {
     log.info(title, error);
     showToast({ type: 'error', title, message: 'Please try again.' });
-    return false;
+    return { hasArrived: false, doubt: error instanceof InDoubt ? error.attempt : undefined };
   }
 }
 
@@ -137,6 +139,7 @@ export function useEnrichedChat(target: ChatTarget): EnrichedChat {
     avatarUrls: getChatAvatars(known),
     participants,
     messages: shown,
+    places: distinct([id, partnerId ?? id]),
     send,
     edit: (change) => report(editMessage(change), 'Failed to edit message'),
     loading: loading || messages.loading,

@@ -78,7 +78,7 @@ export const ChatsPage = () => (
         })}
         onOpenHandPicker={(choose) => choose(hand)}
         onOpenStakingPackagePicker={(choose) => choose(stakingPackage)}
-        onSend={async () => true}
+        onSend={async () => ({ hasArrived: true })}
       />
     </Specimen>
   </>
