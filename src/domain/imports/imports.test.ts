@@ -96,6 +96,11 @@ test.each([
   expect(found.sessionsFailed).toBe(failed + 1);
 });
 
+test('a file of years is taken to its last row', () => {
+  const [header, row] = sample('bink.csv').split('\n');
+  expect(parsers.parseBink([header, ...Array(1000).fill(row)].join('\n')).sessions).toHaveLength(1000);
+});
+
 test('each tag brings its bankroll with what was paid in and out; sessions without a tag have one too', () => {
   const { bankrolls, sessions } = parsers.parsePokerBankrollTracker(sample('poker-bankroll-tracker.csv'));
   expect(bankrolls.map(({ name, currency }) => `${name} ${currency}`)).toEqual([

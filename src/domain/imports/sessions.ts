@@ -46,6 +46,6 @@ export function keepValid(candidates: readonly (Session | undefined)[]): FoundSe
   const sessions = candidates
     .map((session) => validateSession(session) as Session | undefined)
     .filter(truthy)
-    .filter(hasRoomForBreaks);
+    .filter((session) => hasRoomForBreaks(session));
   return { sessions, sessionsFailed: candidates.length - sessions.length };
 }
