@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { BOB } from '../server/scenes/players';
 import { expect, logIn, signIn, test } from './journey';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -7,6 +8,15 @@ const push = (page: Page, name: 'push' | 'push-opened', detail: object) =>
     name,
     detail,
   ] as const);
+
+/** The id of a chat between Ann and Bob. */
+async function openChat(page: Page): Promise<string> {
+  const post = async (path: string, data: object, headers = {}) =>
+    (await page.request.post(path, { data, headers })).json();
+  const { idToken } = await post('/identity/log-in', { email: 'ann@example.org', password: 'secret' });
+  const query = `mutation { createChat(input: { userIds: ["${BOB}"] }) { id } }`;
+  return (await post('/graphql', { query }, { authorization: idToken })).data.createChat.id;
+}
 
 test('the address follows the player; the browser goes back, and a reload stays', async ({ page }) => {
   await signIn(page);
@@ -56,9 +66,10 @@ test('links open their page over the first one of its tab', async ({ page }) => 
 });
 
 test('a message opens the chats over the app, and back leads out of them', async ({ page }) => {
+  const chatId = await openChat(page);
   await signIn(page);
   await expect(page.getByTestId('LoginScreen')).toHaveCount(0);
-  await push(page, 'push', { title: 'Bob', body: 'Are you in?', data: { chatId: 'c1' } });
+  await push(page, 'push', { title: 'Bob', body: 'Are you in?', data: { chatId } });
   await page.getByText('Are you in?').click();
   await expect(page.getByTestId('ChatConversationScreen')).toBeInViewport();
   await page.keyboard.press('Escape');
@@ -66,7 +77,7 @@ test('a message opens the chats over the app, and back leads out of them', async
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('ChatConversationListScreen')).not.toBeInViewport();
 
-  await page.goto('/chats/c1');
+  await page.goto(`/chats/${chatId}`);
   await expect(page.getByTestId('ChatConversationScreen')).toBeInViewport();
   await push(page, 'push-opened', { data: { followerHandle: 'bob' } });
   await expect(page).toHaveURL('/publicprofile/bob');
@@ -74,7 +85,7 @@ test('a message opens the chats over the app, and back leads out of them', async
 });
 
 test('a link to a chat leads through the sign-in', async ({ page }) => {
-  await page.goto('/chats/c1');
+  await page.goto(`/chats/${await openChat(page)}`);
   await logIn(page);
   await expect(page.getByTestId('ChatConversationScreen')).toBeInViewport();
 });
