@@ -195,4 +195,5 @@ export const steps: readonly string[] = [
     purpose TEXT NOT NULL, email TEXT NOT NULL COLLATE NOCASE, sender TEXT NOT NULL, at INTEGER NOT NULL
   ) STRICT;
   `,
+  'CREATE INDEX records_by_revision ON records (user_id, kind, revision);',
 ];
