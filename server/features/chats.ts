@@ -85,13 +85,15 @@ export const openChat = (context: Context, userIds: string[], title?: string | n
 export const chats: Feature = {
   resolvers: {
     chats({ input: { offset, limit, unreadOnly } }, context) {
-      const rows = context.sql
-        .all`SELECT chat_id AS id FROM chat_members WHERE user_id = ${signedIn(context)}`;
-      return rows
-        .map(({ id }) => readChat(context, String(id)))
-        .filter(({ unreadCount }) => !unreadOnly || unreadCount > 0)
-        .sort((a, b) => b.lastMessageAt! - a.lastMessageAt!)
-        .slice(offset, offset + limit);
+      const viewer = signedIn(context);
+      const rows = context.sql.all`SELECT chats.id FROM chat_members JOIN chats ON chats.id = chat_id
+        WHERE user_id = ${viewer} AND (NOT ${Number(!!unreadOnly)} OR EXISTS (
+          SELECT 1 FROM messages WHERE messages.chat_id = chats.id AND sender_id <> ${viewer}
+            AND sent_at > max(read_until, cleared_at)))
+        ORDER BY coalesce(
+          (SELECT max(sent_at) FROM messages WHERE messages.chat_id = chats.id AND sent_at > cleared_at), created_at
+        ) DESC, chat_members.rowid LIMIT ${limit} OFFSET ${offset}`;
+      return rows.map(({ id }) => readChat(context, String(id)));
     },
 
     chat({ input: { id } }, context) {

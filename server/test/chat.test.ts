@@ -79,6 +79,33 @@ test('admins manage a group, the others may leave it', async () => {
   assert.match(nameless.createChat.title!, /\S/);
 });
 
+test('a page of chats holds the latest, or the latest of those with news', async () => {
+  const ann = await device();
+  const chats: string[] = [];
+  for (let place = 0; place < 4; place += 1) {
+    const other = await device();
+    const { id } = (await other.send(api.CreateChatDocument, { userIds: [ann.id] })).createChat;
+    chats.push(id);
+    if (place !== 3) await other.send(api.SendMessageDocument, { chatId: id, text: 'Hello' });
+  }
+  await ann.send(api.SendMessageDocument, { chatId: chats[0]!, text: 'Hi' });
+  const { sentAt } = (await ann.send(api.SendMessageDocument, { chatId: chats[1]!, text: 'Hi' })).sendMessage;
+  await ann.send(api.MarkChatReadDocument, { chatId: chats[1]!, lastMessageAt: sentAt });
+
+  const read = async (offset: number, unreadOnly?: boolean) =>
+    (await ann.send(api.ChatsDocument, { offset, limit: 2, unreadOnly })).chats.map(({ id }) =>
+      chats.indexOf(id),
+    );
+  assert.deepEqual(
+    [await read(0), await read(2)],
+    [
+      [1, 0],
+      [3, 2],
+    ],
+  );
+  assert.deepEqual([await read(0, true), await read(1, true)], [[0, 2], [2]]);
+});
+
 test('pages of messages leave no gap and repeat nothing', async () => {
   const [ann, bob] = await Promise.all([device(), device()]);
   const { id: chatId } = (await ann.send(api.CreateChatDocument, { userIds: [bob.id] })).createChat;
