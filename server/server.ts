@@ -23,9 +23,24 @@ import { createTokens } from './tokens.ts';
 import { serveWeb } from './web.ts';
 
 const schema = buildSchema(readFileSync(new URL('../src/api/schema.graphql', import.meta.url), 'utf8'));
-const rootValue = new Proxy({ ...resolvers } as Record<string | symbol, object>, {
+
+/** The app asks for no larger one. */
+const LARGEST_PAGE = 100;
+
+type Resolve = (args: { input?: { limit?: number | null } }, ...rest: unknown[]) => unknown;
+
+/** For the store, a limit below zero is none. */
+const limitPage =
+  (resolve: Resolve): Resolve =>
+  ({ input, ...args }, ...rest) => {
+    if (typeof input?.limit !== 'number') return resolve({ input, ...args }, ...rest);
+    const limit = Math.min(Math.max(input.limit, 0), LARGEST_PAGE);
+    return resolve({ ...args, input: { ...input, limit } }, ...rest);
+  };
+
+const rootValue = new Proxy({ ...resolvers } as object as Record<string | symbol, Resolve>, {
   get: (served, field) =>
-    served[field] ?? (() => refuse(`The local server has no resolver for ${String(field)}.`)),
+    limitPage(served[field] ?? (() => refuse(`The local server has no resolver for ${String(field)}.`))),
 });
 
 /** In bytes. Videos and the first sync of many years stay below it. */

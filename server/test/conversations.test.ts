@@ -114,8 +114,11 @@ async function talk() {
 }
 
 /** What the server holds, which is what both must show in the end. */
-const told = async ({ player }: { player: Device }, chatId: string) =>
-  (await player.send(api.MessagesDocument, { chatId, limit: 10_000 })).messages;
+async function told(side: { player: Device }, chatId: string, beforeTimestamp?: number) {
+  const { messages } = await side.player.send(api.MessagesDocument, { chatId, limit: 100, beforeTimestamp });
+  if (messages.length === 100) messages.push(...(await told(side, chatId, messages.at(-1)!.sentAt)));
+  return messages;
+}
 
 /** Keeps the events for a player back, and answers how to let them through. */
 function holdEvents(id: string) {

@@ -8,7 +8,7 @@ import {
   createStaker,
   type StakingPackage,
 } from '../../src/domain/staking/index.ts';
-import { type Device, device, play, toRecord, toSession } from './device.ts';
+import { type Device, device, play, server, toRecord, toSession } from './device.ts';
 
 const page = { offset: 0, limit: 20 };
 const isPlayed = { public: true, expenses: [anExpense(100)] };
@@ -120,4 +120,16 @@ test('a record that makes no sense spoils neither its player’s sync nor what o
   const shown = publicFeed.map((item) => item.__typename === 'SessionUpdateItem' && item.session.id);
   assert.ok(shown.includes(session.id) && !shown.includes(broken.id));
   assert.deepEqual((await ann.send(api.PurchasedPackagesDocument, page)).purchasedPackages, []);
+});
+
+test('a page holds a hundred players at most, whatever is asked for', async () => {
+  server.sql.run`INSERT INTO users (id, uid, email, password, created_at, handle)
+    SELECT 'crowd' || value, 'crowd' || value, 'crowd' || value, '', 0, 'crowd' || value
+    FROM json_each(${JSON.stringify(Array.from({ length: 101 }, (_, place) => place))})`;
+  const stranger = await device();
+  const counts = [-1, 0, 7, 101, null].map(async (limit) => {
+    const { searchUsers } = await stranger.send(api.PublicSearchDocument, { query: 'crowd', limit });
+    return searchUsers.length;
+  });
+  assert.deepEqual(await Promise.all(counts), [0, 0, 7, 100, 20]);
 });

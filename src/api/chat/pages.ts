@@ -7,6 +7,7 @@ import { noteReader, readToldUntil } from './records.ts';
 export const DEFAULT_MESSAGES_LIMIT = 30;
 /** Whoever missed more reads on from the newest ones. */
 const MOST_MISSED = 1000;
+/** The server answers no larger ones. */
 const LARGE_PAGE = 100;
 
 const ask = async (
@@ -91,9 +92,17 @@ export async function loadBefore(
 ): Promise<number | undefined> {
   const end = changesOf(client.cache).begin();
   try {
-    const page = { limit, beforeTimestamp };
-    const messages = await ask(client, { chatId, ...page });
-    write(client, chatId, page, messages);
+    const messages: Message[] = [];
+    let page: Message[];
+    do {
+      page = await ask(client, {
+        chatId,
+        limit: Math.min(limit - messages.length, LARGE_PAGE),
+        beforeTimestamp: messages.at(-1)?.sentAt ?? beforeTimestamp,
+      });
+      messages.push(...page);
+    } while (page.length === LARGE_PAGE && messages.length < limit);
+    write(client, chatId, { limit, beforeTimestamp }, messages);
     return messages.at(-1)?.sentAt;
   } finally {
     end();
