@@ -9,6 +9,8 @@ import { CameraIcon, CaretRightIcon, PlusIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 
+const BUTTON_SIZE = 34;
+
 interface Props {
   session: Session;
   onOpen: (params?: { openAddButton: true }) => void;
@@ -21,13 +23,21 @@ export function LiveBanner({ session, onOpen }: Props) {
   const { user } = useAuthContext();
   const navigation = useHomeNavigation();
   return (
-    <SafeTouchable style={styles.banner} testID="LiveBanner" onPress={() => onOpen()}>
-      <View style={styles.dot} />
-      <Text medium white numberOfLines={1} style={styles.title}>
-        Live {getTitleForSession(session)}
-      </Text>
-      {user ? (
-        <>
+    <View>
+      <SafeTouchable
+        style={[styles.banner, user && styles.besideButtons]}
+        testID="LiveBanner"
+        onPress={() => onOpen()}
+      >
+        <View style={styles.dot} />
+        <Text medium white numberOfLines={1} style={styles.title}>
+          Live {getTitleForSession(session)}
+        </Text>
+        {!user && <CaretRightIcon size={16} color={white} />}
+      </SafeTouchable>
+      {/* Screen readers don't find a button within a button, so these lie on the bar. */}
+      {user && (
+        <View style={styles.buttons}>
           <SafeTouchable
             accessibilityLabel={say('Post a picture')}
             style={styles.button}
@@ -44,11 +54,9 @@ export function LiveBanner({ session, onOpen }: Props) {
           >
             <PlusIcon size={18} color={white} />
           </SafeTouchable>
-        </>
-      ) : (
-        <CaretRightIcon size={16} color={white} />
+        </View>
       )}
-    </SafeTouchable>
+    </View>
   );
 }
 
@@ -70,9 +78,20 @@ const useStyles = makeStyles(({ liveSessionBanner: colors }) => ({
     backgroundColor: colors.online.background,
   },
   title: { flex: 1 },
+  besideButtons: { paddingRight: 16 + 2 * (BUTTON_SIZE + 10) },
+  buttons: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    pointerEvents: 'box-none',
+  },
   button: {
-    width: 34,
-    height: 34,
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 17,

@@ -23,6 +23,7 @@ import { getClock } from './clock';
 import { useQuickActions } from './useQuickActions';
 
 const onBreakColor = '#d97706';
+const BUTTON_HEIGHT = 44;
 
 /** A running session: a press opens it, its buttons do what is asked for most at the table. */
 export const LiveSessionCard = memo(function LiveSessionCard({ session }: { session: Session }) {
@@ -38,23 +39,20 @@ export const LiveSessionCard = memo(function LiveSessionCard({ session }: { sess
     navigation.navigate('CreatePost', { session, openCamera, navigateToSessionOnComplete: true });
 
   return (
-    <PressCard
-      accessibilityLabel={getTitleForSession(session)}
-      style={styles.card}
-      onPress={open}
-      onLongPress={openQuickActions}
-      delayLongPress={300}
-    >
-      <View style={styles.header}>
-        <CardIcon name={session.type} />
-        <Text medium numberOfLines={2} style={styles.title}>
-          {getTitleForSession(session)}
-        </Text>
-      </View>
-      <View style={styles.times}>
-        <Clock session={session} />
-        <StartLine session={session} />
-      </View>
+    <View>
+      <PressCard style={styles.card} onPress={open} onLongPress={openQuickActions} delayLongPress={300}>
+        <View style={styles.header}>
+          <CardIcon name={session.type} />
+          <Text medium numberOfLines={2} style={styles.title}>
+            {getTitleForSession(session)}
+          </Text>
+        </View>
+        <View style={styles.times}>
+          <Clock session={session} />
+          <StartLine session={session} />
+        </View>
+      </PressCard>
+      {/* Screen readers don't find a button within a button, so these lie on the card. */}
       <View style={styles.buttons}>
         <PauseButton session={session} />
         <CardButton label={say('Write an update')} icon="Write" onPress={() => write()} />
@@ -62,17 +60,24 @@ export const LiveSessionCard = memo(function LiveSessionCard({ session }: { sess
         <CardButton label={say('Quick actions')} icon="Ellipsis" onPress={openQuickActions} />
       </View>
       <VisibilityBadge session={session} />
-    </PressCard>
+    </View>
   );
 });
 
 function Clock({ session }: { session: Session }) {
   const styles = useStyles();
-  const isOnBreak = useLiveText(() => getBreakState(session)) !== 'playing';
+  const state = useLiveText(() => getBreakState(session));
+  const isOnBreak = state !== 'playing';
   const clock = useLiveText(() => getClock(session));
+  const name = state === 'timed break' ? t('SessionScreen.break') : say('Time played');
   return (
     <View style={styles.clock}>
-      <Text XXL medium style={[styles.digits, isOnBreak && styles.onBreak]}>
+      <Text
+        XXL
+        medium
+        accessibilityLabel={`${name}: ${clock}`}
+        style={[styles.digits, isOnBreak && styles.onBreak]}
+      >
         {clock}
       </Text>
       {isOnBreak && <Icon name="Pause" size={16} color={onBreakColor} />}
@@ -144,7 +149,7 @@ function CardButton({ label, icon, disabled, onPress }: CardButtonProps) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  card: { gap: 12, padding: 12 },
+  card: { gap: 12, padding: 12, paddingBottom: 12 + BUTTON_HEIGHT + 12 },
   header: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 28 },
   title: { flex: 1 },
   times: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
@@ -152,12 +157,20 @@ const useStyles = makeStyles((theme) => ({
   digits: { color: '#059669', fontVariant: ['tabular-nums'] },
   onBreak: { color: onBreakColor },
   start: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  buttons: { flexDirection: 'row', gap: 8 },
+  buttons: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    bottom: 12,
+    flexDirection: 'row',
+    gap: 8,
+    pointerEvents: 'box-none',
+  },
   button: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    height: 44,
+    height: BUTTON_HEIGHT,
     borderRadius: 10,
     backgroundColor: theme.cards.backgroundDark,
   },
