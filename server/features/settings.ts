@@ -25,7 +25,11 @@ export function exchangeSettings(
     if (isDeepStrictEqual(settings, stored)) return stored;
   } else if (stored && isNews) {
     const versions = [stored, settings].sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
-    settings = join(findBase(context, user, seen), versions[0], versions[1]) as SyncSettings;
+    settings = join(
+      findBase(context, user, seen, sent.lastUpdatedAt),
+      versions[0],
+      versions[1],
+    ) as SyncSettings;
   }
   const data = JSON.stringify(settings);
   sql.run`INSERT OR REPLACE INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
@@ -54,15 +58,22 @@ export function findAnsweredSettings(
 
 /**
  * The device had what was stored at the last run whose answer it applied, and what it sent from there. One that
- * asks for everything anew has applied answers too.
+ * asks for everything anew has applied answers too. Only a phone and one that was restored from its backup go on from
+ * the same run: what was not sent before the backup comes from both.
  */
-function findBase({ sql, deviceId }: Context, user: string, seen: number): SettingsForSync | undefined {
+function findBase(
+  { sql, deviceId }: Context,
+  user: string,
+  seen = 0,
+  changedAt = 0,
+): SettingsForSync | undefined {
   const last = sql.get`SELECT max(seen) AS seen FROM sync_runs WHERE user_id = ${user} AND device_id = ${deviceId}`;
   const applied = seen || Number(last!.seen);
   const known = sql.get`SELECT iif(revision <= ${applied}, stored, sent) AS data
     FROM settings_versions AS versions JOIN sync_runs USING (revision)
     WHERE versions.user_id = ${user}
-      AND (revision <= ${applied} OR (sent_by = ${deviceId} AND seen IN (${seen}, ${applied})))
+      AND (revision <= ${applied} OR (sent_by = ${deviceId} AND seen IN (${seen}, ${applied}))
+        OR (${seen} > 0 AND seen = ${seen} AND sent ->> 'lastUpdatedAt' = ${changedAt}))
     ORDER BY revision DESC LIMIT 1`;
   return known && readSettings(known.data);
 }
@@ -79,7 +90,7 @@ function findNewcomersBase(context: Context, user: string, sent: SettingsForSync
   if (earlier) return readSettings(earlier.sent);
   const bankrolls = sent.bankrollsState?.bankrolls ?? [];
   // Older apps keep the text of the account that they sign out of, and bring it again. One line may be a new one.
-  const kept = findBase(context, user, 0)?.notepad;
+  const kept = findBase(context, user)?.notepad;
   const isBroughtAgain = kept?.includes('\n') && sent.notepad?.includes(kept);
   return {
     ...sent,

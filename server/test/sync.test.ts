@@ -89,6 +89,16 @@ test('a phone that was restored from the backup of another one goes on from wher
   });
   const money = answer.settings?.bankrollsState?.bankrolls?.[0]?.transactions?.map(({ id }) => id);
   assert.deepEqual([notes(answer), money?.sort()], [[], ['2', '3']]);
+
+  // What waited to be sent when the backup was made comes from both, and is one change.
+  const noted = { ...withMoney(), notepad: '+50' };
+  await phone.sync({ lastSyncedAt: 20, newLastSyncedAt: 40, settings: noted });
+  const twin = await (await device(phone.email)).sync({
+    lastSyncedAt: 20,
+    newLastSyncedAt: 50,
+    settings: noted,
+  });
+  assert.equal(twin.settings?.notepad, '+50');
 });
 
 test('a request that arrives once more changes nothing, and is answered as before', async () => {
