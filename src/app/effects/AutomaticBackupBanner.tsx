@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { createBackup, getLastBackup, shouldCreateAutomaticBackup } from '@/api/backups';
 import { t } from '@/i18n';
@@ -9,7 +9,7 @@ import { isAutomaticBackupsEnabled } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { useFromBackgroundEffect } from '@/state/useAppState';
 import { SafeTouchable } from '@/ui/buttons';
-import { CheckIcon, XIcon } from '@/ui/icons';
+import { CheckIcon, Spinner, XIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { useSpaceBelowTabs } from '../Footer';
@@ -55,7 +55,7 @@ function Banner({ isWorking, onClose }: { isWorking: boolean; onClose: () => voi
   const bottom = useSpaceBelowTabs() + TAB_BAR_HEIGHT + 8;
   return (
     <View testID="AutomaticBackupBanner" accessibilityRole="alert" style={[styles.banner, { bottom }]}>
-      {isWorking ? <ActivityIndicator size="small" color={white} /> : <CheckIcon size={20} color={white} />}
+      {isWorking ? <Spinner size="small" color={white} /> : <CheckIcon size={20} color={white} />}
       <Text white style={styles.text}>
         {isWorking ? 'Creating automatic backup...' : 'Successfully created a new backup'}
       </Text>

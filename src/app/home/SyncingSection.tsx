@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getIsSyncing } from '@/state/device';
 import { useAppSelector } from '@/state/store';
+import { Spinner } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { useElapsed } from '@/ui/misc';
 import { SectionContainer, SectionListContainer } from '@/ui/sections';
@@ -15,7 +16,7 @@ function Notice() {
     <SectionContainer>
       <SectionListContainer style={styles.list}>
         <Row style={styles.row}>
-          <ActivityIndicator size="small" />
+          <Spinner size="small" />
           <Text small color="general.textColorLight">
             Syncing your data… hang tight.
           </Text>

@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type {
   PublicPackageFragmentFragment as PublicPackage,
   PurchasedPackageFragmentFragment as PurchasedPackage,
@@ -10,6 +10,7 @@ import { getMarkupString } from '@/domain/staking/money';
 import { useHomeNavigation } from '@/navigation';
 import { SafeTouchable } from '@/ui/buttons';
 import { ErrorState } from '@/ui/cards';
+import { Spinner } from '@/ui/icons';
 import { Chevron, SectionContainer, SectionListContainer, SectionTitle, Seperator } from '@/ui/sections';
 import { useTheme } from '@/ui/theme';
 import { PackageShare } from '@/views/package/PackageShare';
@@ -107,7 +108,7 @@ function NoPackages({ query: { loading, error, refetch } }: HomeTabProps): React
   if (loading) {
     return (
       <SectionContainer style={styles.loading}>
-        <ActivityIndicator color={iconColor} />
+        <Spinner color={iconColor} />
       </SectionContainer>
     );
   }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { getTitleForSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
@@ -12,7 +12,7 @@ import { useFigures } from '@/state/figures';
 import { getSessionById, getSessions, setSessionNote } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Touchable } from '@/ui/buttons';
-import { BackIcon, EditIcon } from '@/ui/icons';
+import { BackIcon, EditIcon, Spinner } from '@/ui/icons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import { Below, useLastKnown } from '@/ui/misc';
 import {
@@ -201,7 +201,7 @@ function HeaderBar({ session, isBusy }: { session: Session; isBusy: boolean }) {
       </Heading>
       <View style={[styles.side, styles.right, { minWidth: corner }]}>
         <View style={styles.corner} onLayout={({ nativeEvent }) => setCorner(nativeEvent.layout.width)}>
-          {isBusy && <ActivityIndicator size="small" color={theme.sceneTitleColor} />}
+          {isBusy && <Spinner size="small" color={theme.sceneTitleColor} />}
           <Touchable
             accessibilityRole="button"
             accessibilityHint={say('change who can see this session')}

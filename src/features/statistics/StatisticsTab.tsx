@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatMoney } from '@/domain/money';
 import type { Session } from '@/domain/session/types';
 import type { ChartData, ChartPoint } from '@/domain/statistics';
@@ -14,6 +14,7 @@ import { getHandsPerHour } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { Statistic } from '@/ui/cards';
 import { ChartCard } from '@/ui/charts';
+import { Spinner } from '@/ui/icons';
 import { JoinDiscordSection } from '@/ui/sections';
 import { useTheme } from '@/ui/theme';
 import {
@@ -31,7 +32,7 @@ export function StatisticsTab<Stats extends { profit: number }>({ content }: { c
   const { iconColor } = useTheme().general;
   const { shown, total } = useShownSessions(content.kind);
   const stats = useStats(shown, content.calculate);
-  if (!stats) return <ActivityIndicator color={iconColor} style={styles.spinner} />;
+  if (!stats) return <Spinner color={iconColor} style={styles.spinner} />;
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useProfile } from '@/api/profile';
+import { Spinner } from '../icons';
 import { useTheme } from '../theme';
 import { AvatarCircle } from './AvatarCircle';
 
@@ -31,7 +32,7 @@ export function Avatar({ url, size, XL, small, withBorder, loading, ...props }: 
     >
       {loading && (
         <View style={styles.spinner}>
-          <ActivityIndicator color="#fff" />
+          <Spinner color="#fff" />
         </View>
       )}
     </AvatarCircle>

@@ -1,14 +1,6 @@
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { hasLargeText } from '../device/screen';
-import { type IconName, Icon as NamedIcon, type Picture } from '../icons';
+import { type IconName, Icon as NamedIcon, type Picture, Spinner } from '../icons';
 import { Text } from '../text';
 import { type Theme, useTheme } from '../theme';
 import { darken } from '../theme/shades';
@@ -83,7 +75,7 @@ export function Button({ text, type = 'primary', onPress, disabled, loading, sma
             <View style={[styles.dot, { backgroundColor: theme.whatsnew.bubble.background }]} />
           )}
           {loading ? (
-            <ActivityIndicator color={colors.text} />
+            <Spinner color={colors.text} />
           ) : (
             <>
               {!iconRight && pictures}

@@ -1,10 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
 import { useCallback, useDeferredValue, useMemo, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { none } from '@/domain/lists';
 import { t } from '@/i18n';
 import { type Phrase, say } from '@/i18n/phrases';
 import type { EmojiEntry } from '@/state/types';
+import { Spinner } from '../icons';
 import { SearchInput } from '../inputs';
 import { dismissOnDrag, useSeenFirst, useTopOf } from '../lists';
 import { useTheme } from '../theme';
@@ -116,7 +117,7 @@ export function EmojiPicker({
         onQueryChange={search}
       />
       {loading && lines.length === 1 ? (
-        <ActivityIndicator size="large" color={theme.general.iconColor} style={styles.loading} />
+        <Spinner size="large" color={theme.general.iconColor} style={styles.loading} />
       ) : (
         colSize > 0 && (
           <FlashList

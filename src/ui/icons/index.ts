@@ -13,5 +13,6 @@ export {
   SwitchIcon,
   TourneyIcon,
 } from './pictures';
+export { Spinner } from './Spinner';
 export { getSharedIconSource, type IconName, PNG_ICONS } from './table';
 export type { Picture, PictureProps } from './types';

@@ -1,16 +1,9 @@
 import { type ComponentRef, useRef } from 'react';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { Touchable } from '../buttons';
-import { MagnifyingGlassIcon, XIcon } from '../icons';
+import { MagnifyingGlassIcon, Spinner, XIcon } from '../icons';
 import { makeStyles, useTheme } from '../theme';
 
 interface SearchInputProps extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
@@ -58,7 +51,7 @@ export function SearchInput({
         onChangeText={onQueryChange}
         style={[styles.field, small && styles.small]}
       />
-      {loading && <ActivityIndicator accessibilityLabel={say('Loading')} size="small" />}
+      {loading && <Spinner size="small" />}
       {query !== '' && (
         <Touchable accessibilityRole="button" accessibilityLabel={say('Clear')} hitSlop={12} onPress={clear}>
           <XIcon size={16} weight="bold" color={placeholderColor} />

@@ -1,10 +1,11 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useEffect, useEffectEvent, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Pages } from '@/api/usePages';
 import { t } from '@/i18n';
 import { Button } from '../buttons';
 import { ErrorState } from '../cards';
+import { Spinner } from '../icons';
 import { PullToRefresh } from '../screens';
 import { useTheme } from '../theme';
 
@@ -40,7 +41,7 @@ export function PagedList<Item>({
   const onEndReached = useEnd(pages);
 
   const getPlaceholder = () => {
-    if (loading) return loadingState ?? <ActivityIndicator color={iconColor} style={styles.loading} />;
+    if (loading) return loadingState ?? <Spinner color={iconColor} style={styles.loading} />;
     if (error) return errorState ?? <ErrorState onRetry={refresh} />;
     return emptyState;
   };
@@ -88,7 +89,7 @@ function NextPage({ pages: { loadingMore, failedMore, fetchMore } }: { pages: Pa
   const { iconColor } = useTheme().general;
   return (
     <View style={styles.next}>
-      {loadingMore && <ActivityIndicator color={iconColor} />}
+      {loadingMore && <Spinner color={iconColor} />}
       {failedMore && (
         <Button
           small

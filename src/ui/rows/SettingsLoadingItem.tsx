@@ -1,5 +1,5 @@
-import { ActivityIndicator, View } from 'react-native';
-import { say } from '@/i18n/phrases';
+import { View } from 'react-native';
+import { Spinner } from '../icons';
 import { useTheme } from '../theme';
 
 /** Stands for rows that are on their way. */
@@ -7,8 +7,6 @@ export function SettingsLoadingItem({ borderSize = 0 }: { borderSize?: number })
   const { itemBorderColor } = useTheme().settings;
   return (
     <View
-      accessibilityRole="progressbar"
-      accessibilityLabel={say('Loading')}
       style={{
         width: '100%',
         minHeight: 44,
@@ -17,7 +15,7 @@ export function SettingsLoadingItem({ borderSize = 0 }: { borderSize?: number })
         borderBottomColor: itemBorderColor,
       }}
     >
-      <ActivityIndicator size={12} />
+      <Spinner size={12} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
-import { ActivityIndicator, View } from 'react-native';
-import { say } from '@/i18n/phrases';
+import { View } from 'react-native';
+import { Spinner } from '../icons';
 import { Text } from '../text';
 import { makeStyles, useTheme } from '../theme';
 
@@ -8,12 +8,8 @@ export function FullScreenLoader({ label, light }: { label?: string; light?: boo
   const styles = useStyles();
   const { general, colors } = useTheme();
   return (
-    <View
-      accessibilityRole="progressbar"
-      accessibilityLabel={label ?? say('Loading')}
-      style={[styles.cover, light && styles.light]}
-    >
-      <ActivityIndicator size="large" color={light ? general.iconColor : colors.white} />
+    <View style={[styles.cover, light && styles.light]}>
+      <Spinner size="large" color={light ? general.iconColor : colors.white} />
       {label && <Text style={[styles.label, light && styles.lightLabel]}>{label}</Text>}
     </View>
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, type GestureResponderEvent, type RefreshControlProps, View } from 'react-native';
+import { type GestureResponderEvent, type RefreshControlProps, View } from 'react-native';
 import { say } from '@/i18n/phrases';
+import { Spinner } from '../icons';
 import { makeStyles, useTheme } from '../theme';
 
 const enough = 72;
@@ -32,7 +33,7 @@ export function RefreshControl({ refreshing, onRefresh, enabled, ...props }: Ref
       {props.children}
       {shown > 0 && (
         <View style={[styles.spinner, { top, opacity: shown / enough }]}>
-          <ActivityIndicator accessibilityLabel={say('Refreshing')} animating color={theme.purpleText} />
+          <Spinner accessibilityLabel={say('Refreshing')} animating color={theme.purpleText} />
         </View>
       )}
     </View>

@@ -1,9 +1,16 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { say } from '@/i18n/phrases';
 import { log } from '@/platform/log';
 import { Touchable } from '../buttons';
-import { FacebookLogoIcon, Image, InstagramLogoIcon, type Picture, ShareNetworkIcon } from '../icons';
+import {
+  FacebookLogoIcon,
+  Image,
+  InstagramLogoIcon,
+  type Picture,
+  ShareNetworkIcon,
+  Spinner,
+} from '../icons';
 import { BottomSheet, createModalService, type HostProps, SheetTitle } from '../modals';
 import { SheetPanel } from '../modals/SheetPanel';
 import { Text } from '../text';
@@ -58,7 +65,7 @@ function Content({ picture, handle, hide }: ShareImageOptions & { hide: () => vo
             onLoad={({ source: { width, height } }) => setAspectRatio(width / height)}
           />
         ) : (
-          <ActivityIndicator style={styles.wait} />
+          <Spinner style={styles.wait} />
         )}
       </ScrollView>
       <View style={styles.targets}>

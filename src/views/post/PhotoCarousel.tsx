@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { Touchable } from '@/ui/buttons';
-import { Image, TrashIcon } from '@/ui/icons';
+import { Image, Spinner, TrashIcon } from '@/ui/icons';
 import { isVideo, Pages, PictureViewer } from '@/ui/media';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -62,7 +62,7 @@ export function PhotoCarousel({
           <Text small color="colors.gray400">
             Uploading
           </Text>
-          <ActivityIndicator size="small" />
+          <Spinner size="small" />
         </>
       )}
       {shown && width > 0 && (

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { say } from '@/i18n/phrases';
 import { log } from '@/platform/log';
 import { makeThumbnail, type Thumbnail } from '@/platform/video';
 import { Touchable } from '@/ui/buttons';
-import { Image, PlayIcon } from '@/ui/icons';
+import { Image, PlayIcon, Spinner } from '@/ui/icons';
 import { VideoViewer } from '@/ui/media';
 import { makeStyles } from '@/ui/theme';
 import { useStoryContext } from './story';
@@ -48,7 +48,7 @@ export function Video({ uri, style }: VideoProps) {
     >
       {thumbnail && <Image source={thumbnail} contentFit="cover" style={styles.picture} />}
       {isLoading ? (
-        <ActivityIndicator size="large" color="#999" />
+        <Spinner size="large" color="#999" />
       ) : (
         <View style={styles.play}>
           <PlayIcon size={28} weight="fill" color="#fff" />

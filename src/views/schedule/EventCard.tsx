@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PlayingDayFragmentFragment as PlayingDay } from '@/api/operations';
 import { formatAbbreviated, formatInteger, formatNumber, getSymbolForCurrency } from '@/domain/money';
 import { getReentriesText, shortenTournamentName } from '@/domain/schedule';
@@ -6,7 +6,7 @@ import { shortenGameString } from '@/domain/session';
 import { formatDate } from '@/domain/time';
 import { say } from '@/i18n/phrases';
 import { SafeTouchable, Touchable } from '@/ui/buttons';
-import { CheckIcon, Icon, type IconName, Image } from '@/ui/icons';
+import { CheckIcon, Icon, type IconName, Image, Spinner } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 
@@ -111,7 +111,7 @@ export function EventCard({ day, inTweet, showLocation, onPress, ...props }: Eve
         style={styles.favorite}
       >
         {props.isFavoriteLoading ? (
-          <ActivityIndicator accessibilityLabel={say('Loading')} size={18} color={styles.star.color} />
+          <Spinner size={18} color={styles.star.color} />
         ) : (
           <Icon
             name={props.isFavorite ? 'StarFilled' : 'StarEmpty'}

@@ -1,9 +1,9 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ComponentProps, ReactElement } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import type { BasicTournamentStopFragmentFragment as Festival } from '@/api/operations';
 import { t } from '@/i18n';
-import { MagnifyingGlassIcon } from '@/ui/icons';
+import { MagnifyingGlassIcon, Spinner } from '@/ui/icons';
 import { useScreenBottomInset } from '@/ui/layout';
 import { useSeenFirst, useTopOf } from '@/ui/lists';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -62,7 +62,7 @@ interface NothingFoundProps extends Pick<FestivalListProps, 'search'> {
 function NothingFound({ search: { loading, error, refetch }, texts }: NothingFoundProps) {
   const styles = useStyles();
   const { iconColor } = useTheme().general;
-  if (loading) return <ActivityIndicator color={iconColor} style={styles.loading} />;
+  if (loading) return <Spinner color={iconColor} style={styles.loading} />;
   // Nobody knows whether there is one.
   if (error) return <ScheduleErrorState refreshText={t('Common.tryAgain')} refetch={refetch} />;
   return (

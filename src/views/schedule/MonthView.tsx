@@ -1,12 +1,12 @@
 import { memo } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { none } from '@/domain/lists';
 import { addMonths, type Countable, type Day, formatDay } from '@/domain/schedule';
 import { formatDate } from '@/domain/time';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { Touchable } from '@/ui/buttons';
-import { CaretLeftIcon, CaretRightIcon, Image } from '@/ui/icons';
+import { CaretLeftIcon, CaretRightIcon, Image, Spinner } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { DayView } from './DayView';
@@ -60,7 +60,7 @@ export const MonthView = memo(
                   </Text>
                 </Touchable>
               )}
-              {props.loading && <Spinner />}
+              {props.loading && <Loading />}
             </View>
             {!hideMonthPicker && <MonthTitle title={title} onTurn={showMonthView ? turn : undefined} />}
             <View style={styles.right}>
@@ -114,9 +114,9 @@ function useMonthColors() {
   return { titleColor: '#9CA3AF', todayColor: { color: todayText } };
 }
 
-function Spinner() {
+function Loading() {
   const { activityIndicator } = useTheme().calendar.monthView;
-  return <ActivityIndicator accessibilityLabel={say('Loading')} size="small" color={activityIndicator} />;
+  return <Spinner size="small" color={activityIndicator} />;
 }
 
 interface MonthTitleProps {

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { useSessionFollowerWhitelistQuery } from '@/api/operations';
 import type { Session } from '@/domain/session/types';
@@ -10,7 +10,7 @@ import { getSessionById } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AvatarCircle } from '@/ui/avatar';
 import { Button, ButtonRow, hapticSuccess, Touchable } from '@/ui/buttons';
-import { CaretRightIcon, CopyIcon } from '@/ui/icons';
+import { CaretRightIcon, CopyIcon, Spinner } from '@/ui/icons';
 import { BottomSheet, createModalService, type HostProps, ModalKit, useLoginConfirm } from '@/ui/modals';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { Text } from '@/ui/text';
@@ -204,7 +204,7 @@ function Followers({ avatars, isLoading, onPress }: FollowersProps) {
           <AvatarCircle key={place} url={url} size={36} style={place > 0 && styles.overlapping} />
         ))}
         {length > MOST_AVATARS && <Text medium>+{length - MOST_AVATARS}</Text>}
-        {length === 0 && isLoading && <ActivityIndicator size="small" />}
+        {length === 0 && isLoading && <Spinner size="small" />}
         {length === 0 && !isLoading && (
           <Text small color="general.textColorLight">
             {t('Settings.noFollowersSelected')}

@@ -1,5 +1,5 @@
-import { ActivityIndicator } from 'react-native';
 import { hapticSuccess, Touchable } from '@/ui/buttons';
+import { Spinner } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { getFollowButtonCopy } from './getFollowButtonCopy';
@@ -32,7 +32,7 @@ export function FollowButton({ user, onUserFollowed, withoutNudge }: FollowButto
       onPress={press}
     >
       {loading ? (
-        <ActivityIndicator size="small" color={textColor} />
+        <Spinner size="small" color={textColor} />
       ) : (
         <Text small medium numberOfLines={1} adjustsFontSizeToFit>
           {getFollowButtonCopy(user)}

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
@@ -7,7 +7,7 @@ import { getIsSyncing } from '@/state/device';
 import { useAppSelector } from '@/state/store';
 import { Avatar, PictureButton } from '@/ui/avatar';
 import { SafeTouchable } from '@/ui/buttons';
-import { CaretRightIcon, CheckCircleIcon, WarningCircleIcon } from '@/ui/icons';
+import { CaretRightIcon, CheckCircleIcon, Spinner, WarningCircleIcon } from '@/ui/icons';
 import { useElapsed } from '@/ui/misc';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
@@ -88,7 +88,7 @@ function SyncingLine() {
   if (!useElapsed(1500)) return null;
   return (
     <View style={styles.syncing}>
-      <ActivityIndicator size={12} />
+      <Spinner size={12} />
       <Text small color="general.textColorLight">
         Syncing data...
       </Text>

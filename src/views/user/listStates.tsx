@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { t } from '@/i18n';
 import { RetryButton } from '@/ui/cards';
-import { type Picture, UsersThreeIcon, WarningCircleIcon } from '@/ui/icons';
+import { type Picture, Spinner, UsersThreeIcon, WarningCircleIcon } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 
@@ -46,7 +46,7 @@ export const ErrorState = ({ onRetry }: { onRetry?: () => unknown }) => (
 export function LoadingState() {
   const styles = useStyles();
   const { iconColor } = useTheme().general;
-  return <ActivityIndicator color={iconColor} style={styles.loading} />;
+  return <Spinner color={iconColor} style={styles.loading} />;
 }
 
 export const EmptyState = ({ hasQuery }: { hasQuery: boolean }) =>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '@/i18n';
 import { SafeTouchable } from '@/ui/buttons';
-import { EnvelopeSimpleIcon } from '@/ui/icons';
+import { EnvelopeSimpleIcon, Spinner } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { GoogleLogo } from './GoogleLogo';
@@ -41,7 +41,7 @@ function WayIn({ name, picture, prefixCopy, ...props }: Props & { name: string; 
     >
       <View style={styles.picture}>{picture}</View>
       {props.loading ? (
-        <ActivityIndicator size="small" color={colors.gray700} />
+        <Spinner size="small" color={colors.gray700} />
       ) : (
         <Text medium style={{ color: colors.gray700 }}>
           {label}

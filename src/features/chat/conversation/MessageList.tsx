@@ -11,7 +11,6 @@ import {
   useState,
 } from 'react';
 import {
-  ActivityIndicator,
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -19,6 +18,7 @@ import {
   View,
 } from 'react-native';
 import { toDay } from '@/domain/schedule';
+import { Spinner } from '@/ui/icons';
 import { dismissOnDrag, useSteadyScroll } from '@/ui/lists';
 import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -213,9 +213,7 @@ function News({ messages, participants }: Pick<EnrichedChat, 'messages' | 'parti
 function OlderMessages({ isLoading }: { isLoading: boolean }) {
   const styles = useStyles();
   const { iconColor } = useTheme().general;
-  return (
-    <View style={styles.older}>{isLoading && <ActivityIndicator size="small" color={iconColor} />}</View>
-  );
+  return <View style={styles.older}>{isLoading && <Spinner size="small" color={iconColor} />}</View>;
 }
 
 const useStyles = makeStyles(() => ({

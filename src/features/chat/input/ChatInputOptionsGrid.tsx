@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { log } from '@/platform/log';
 import { Touchable, type TouchableProps } from '@/ui/buttons';
 import { type PickedImage, usePickAndUploadImage } from '@/ui/forms';
-import { Icon, ImagesIcon } from '@/ui/icons';
+import { Icon, ImagesIcon, Spinner } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 
@@ -57,7 +57,7 @@ function Uploading({ progress }: { progress: number }) {
   return (
     <View style={styles.uploading}>
       {progress > 0 && <Text mini>{progress === 1 ? 'Uploading...' : `${Math.round(progress * 100)}%`}</Text>}
-      <ActivityIndicator size="small" />
+      <Spinner size="small" />
     </View>
   );
 }

@@ -1,6 +1,5 @@
-import { ActivityIndicator } from 'react-native';
-import { say } from '@/i18n/phrases';
 import { SafeTouchable } from '@/ui/buttons';
+import { Spinner } from '@/ui/icons';
 import { Text } from '@/ui/text';
 
 interface CornerButtonProps {
@@ -13,7 +12,7 @@ interface CornerButtonProps {
 /** Leads on from a screen's top right corner. */
 export const CornerButton = ({ text, disabled, loading, onPress }: CornerButtonProps) =>
   loading ? (
-    <ActivityIndicator accessibilityLabel={say('Loading')} size="small" />
+    <Spinner size="small" />
   ) : (
     <SafeTouchable disabled={disabled} hitSlop={16} style={disabled && { opacity: 0.3 }} onPress={onPress}>
       <Text medium>{text}</Text>

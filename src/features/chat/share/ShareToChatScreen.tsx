@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { FlashList } from '@shopify/flash-list';
 import { useMemo } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { latestChats, openChatWith } from '@/api/chat';
 import { useChatsQuery } from '@/api/operations';
@@ -10,6 +10,7 @@ import { type ScreenProps, useOpenConversation } from '@/navigation';
 import { getChatId } from '@/navigation/routes/chat';
 import { log } from '@/platform/log';
 import { useBusy } from '@/ui/buttons';
+import { Spinner } from '@/ui/icons';
 import { SearchInput } from '@/ui/inputs';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -102,7 +103,7 @@ export function ShareToChatScreen({ navigation, route: { params } }: ScreenProps
       </View>
       {isSending && (
         <View style={styles.sending}>
-          <ActivityIndicator size="large" color="#fff" />
+          <Spinner size="large" color="#fff" />
           <Text white>Sending...</Text>
         </View>
       )}

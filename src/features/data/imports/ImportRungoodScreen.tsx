@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { sources } from '@/domain/sources';
 import { t } from '@/i18n';
 import { copyText } from '@/platform/clipboard';
@@ -8,7 +8,7 @@ import { request } from '@/platform/http';
 import { log } from '@/platform/log';
 import { importService } from '@/platform/settings';
 import { Button, hapticSuccess, Touchable } from '@/ui/buttons';
-import { CheckIcon } from '@/ui/icons';
+import { CheckIcon, Spinner } from '@/ui/icons';
 import { ScreenWithHeader } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -42,7 +42,7 @@ export function ImportRungoodScreen() {
     >
       <Address text={`${connectionId}@${importService.mailDomain}`} />
       <View style={styles.waiting}>
-        <ActivityIndicator color={general.iconColor} />
+        <Spinner color={general.iconColor} />
         <Text small color="general.textColorLight">
           {t('ImportRunGoodScreen.waitingForData')}
         </Text>

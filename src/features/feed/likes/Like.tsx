@@ -1,10 +1,11 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { type LikeTarget, useChangeLike } from '@/api/likes';
 import type { PostLikesInfoQuery } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { log } from '@/platform/log';
 import { AvatarCircle } from '@/ui/avatar';
 import { hapticSuccess, Touchable, useBusy } from '@/ui/buttons';
+import { Spinner } from '@/ui/icons';
 import { joinDiscord } from '@/ui/sections';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -53,11 +54,7 @@ export function Like({ like, target, refresh }: LikeProps) {
           <Action text="Report" onPress={joinDiscord} />
         </View>
       </View>
-      {isLeaving ? (
-        <ActivityIndicator color={iconColor} />
-      ) : (
-        <Text style={styles.sign}>{getReaction(like.type)}</Text>
-      )}
+      {isLeaving ? <Spinner color={iconColor} /> : <Text style={styles.sign}>{getReaction(like.type)}</Text>}
     </View>
   );
 }

@@ -7,13 +7,13 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ActivityIndicator, TextInput, View } from 'react-native';
+import { TextInput, View } from 'react-native';
 import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { log } from '@/platform/log';
 import { SafeTouchable, useOneAtATime } from '@/ui/buttons';
-import { ChatCircleIcon, GlobeHemisphereWestIcon, HeartIcon, PaperPlaneRightIcon } from '@/ui/icons';
+import { ChatCircleIcon, GlobeHemisphereWestIcon, HeartIcon, PaperPlaneRightIcon, Spinner } from '@/ui/icons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import { BottomSheet } from '@/ui/modals';
 import { Text } from '@/ui/text';
@@ -165,7 +165,7 @@ export function StoryFooter({ ref, item, onCommentsPress, ...props }: StoryFoote
                 onPress={signedIn(onSendComment)}
               >
                 {commentLoading ? (
-                  <ActivityIndicator size="small" color="#fff" />
+                  <Spinner size="small" color="#fff" />
                 ) : (
                   <PaperPlaneRightIcon size={26} color="#fff" weight="fill" />
                 )}

@@ -1,7 +1,8 @@
 import { type ReactNode, useMemo, useRef } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useAtom } from '@/state/persistedAtom';
 import { lastKnownEndTimestampOfStoryAtom, lastViewedItemTimestampOfStoryAtom } from '@/state/storyViews';
+import { Spinner } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { useAddPost } from '../useAddPost';
@@ -33,7 +34,7 @@ export function StoryList({ stories: query, showSuggested = false, enableEmptySt
   if (!data && query.loading) {
     return (
       <Message>
-        <ActivityIndicator size="small" />
+        <Spinner size="small" />
       </Message>
     );
   }

@@ -1,6 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type ScreenProps, useHomeNavigation } from '@/navigation';
-import { WarningCircleIcon } from '@/ui/icons';
+import { Spinner, WarningCircleIcon } from '@/ui/icons';
 import { useScreenBottomInset } from '@/ui/layout';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -25,7 +25,7 @@ export function PublicHandScreen({ route }: ScreenProps<'PublicHand'>) {
           <HandHistoryReplayer allowCopyText hand={hand} />
         </View>
       ) : (
-        <View style={styles.centre}>{loading ? <ActivityIndicator /> : <Problem />}</View>
+        <View style={styles.centre}>{loading ? <Spinner /> : <Problem />}</View>
       )}
     </ScreenContainer>
   );

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { inboxVariables, useMarkAllAsRead } from '@/api/inbox';
 import { useInboxQuery } from '@/api/operations';
 import { clearAllNotifications } from '@/api/push';
@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/navigation';
 import { useTrackingEvent } from '@/platform/analytics';
 import { log } from '@/platform/log';
 import { hapticSuccess, SafeTouchable, useOneAtATime } from '@/ui/buttons';
-import { ListChecksIcon } from '@/ui/icons';
+import { ListChecksIcon, Spinner } from '@/ui/icons';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
@@ -72,7 +72,7 @@ function MarkAllAsRead({ onDone }: { onDone: () => void }) {
       onPress={() => void mark()}
     >
       {loading ? (
-        <ActivityIndicator size={24} color={textColorLight} />
+        <Spinner size={24} color={textColorLight} />
       ) : (
         <ListChecksIcon size={24} color={textColorLight} />
       )}

@@ -1,11 +1,11 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import type { PublicSessionFragmentFragment as PublicSession } from '@/api/operations';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { AvatarCircle } from '@/ui/avatar';
 import { SafeTouchable } from '@/ui/buttons';
-import { BackIcon, BellIcon, BellRingingIcon } from '@/ui/icons';
+import { BackIcon, BellIcon, BellRingingIcon, Spinner } from '@/ui/icons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -74,7 +74,7 @@ function WatchToggle({ session }: { session: PublicSession }) {
       onPress={() => onWatchPressed(session)}
     >
       {loading ? (
-        <ActivityIndicator color={sceneTitleColor} />
+        <Spinner color={sceneTitleColor} />
       ) : (
         <Bell size={24} weight={session.isWatching ? 'fill' : 'regular'} color={sceneTitleColor} />
       )}

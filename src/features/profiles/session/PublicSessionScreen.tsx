@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { type PublicSessionFragmentFragment as PublicSession, usePublicSessionQuery } from '@/api/operations';
 import { getMaxCollapsedIndex } from '@/domain/session';
 import { sources } from '@/domain/sources';
@@ -11,7 +11,7 @@ import { getSessions } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Button } from '@/ui/buttons';
 import { Card, ErrorState } from '@/ui/cards';
-import { ShareNetworkIcon } from '@/ui/icons';
+import { ShareNetworkIcon, Spinner } from '@/ui/icons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import { PlainScreenContainer, PullToRefresh, ScreenBody, SvgWave } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -132,7 +132,7 @@ function TitleCard({ session }: { session: PublicSession | undefined }) {
           )}
         </>
       ) : (
-        <ActivityIndicator color={iconColor} />
+        <Spinner color={iconColor} />
       )}
     </Card>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { toggleValue } from '@/domain/lists';
 import type { ReportMonthData, ReportWeekData } from '@/domain/statistics';
 import { t } from '@/i18n';
@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/navigation';
 import { getWeeksStartOnMonday } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { Button } from '@/ui/buttons';
-import { CaretUpDownIcon } from '@/ui/icons';
+import { CaretUpDownIcon, Spinner } from '@/ui/icons';
 import { useActionSheet } from '@/ui/modals';
 import { ScreenBody } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -34,7 +34,7 @@ export function PeriodReportScreen({ route }: Pick<ScreenProps<PeriodRoute>, 'ro
     <ReportFrame route={route.name} title={title()} withSettings={isWeekly}>
       <ScreenBody contentContainerStyle={styles.content}>
         {total > 0 && <FilterNotice showing={sessions.length} total={total} />}
-        {!report && <ActivityIndicator color={iconColor} style={styles.spinner} />}
+        {!report && <Spinner color={iconColor} style={styles.spinner} />}
         {report?.years.every(({ isEmpty }) => isEmpty) && (
           <Text style={styles.empty}>{isWeekly ? 'No data.' : t('SessionScreen.nothingToShow')}</Text>
         )}

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import type { ViewRef } from '@/platform/capture';
 import { getDefaultBankrollCurrency } from '@/state/bankrolls';
 import { useFigures } from '@/state/figures';
@@ -7,7 +7,7 @@ import { getFinishedSessions } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
 import { Statistic } from '@/ui/cards';
 import { ChartCard } from '@/ui/charts';
-import { AppMark } from '@/ui/icons';
+import { AppMark, Spinner } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { light, makeStyles, ThemeContext } from '@/ui/theme';
 import { readFigure, useStats, writeFigure } from '@/views/statistics';
@@ -62,7 +62,7 @@ function Performance({ slide: { kind, icons, calculate, figures } }: { slide: Sl
   const ofYear = useMemo(() => applySessionFilters([...YEAR], sessions), [applySessionFilters, sessions]);
   const stats = useStats(ofYear, calculate);
 
-  if (!stats) return <ActivityIndicator color={light.general.iconColor} />;
+  if (!stats) return <Spinner color={light.general.iconColor} />;
   if (kind && sessions.length < 2) {
     return (
       <Text color="general.textColorLight" style={styles.centred}>

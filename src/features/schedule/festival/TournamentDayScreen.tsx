@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { type PlayingDayFragmentFragment as PlayingDay, useTournamentScheduleQuery } from '@/api/operations';
 import { none } from '@/domain/lists';
 import { formatCurrency, formatInteger, getSymbolForCurrency } from '@/domain/money';
@@ -15,6 +15,7 @@ import { getSessions } from '@/state/sessions';
 import { useAppSelector } from '@/state/store';
 import { Button, type ButtonProps, ButtonRow } from '@/ui/buttons';
 import { openLink } from '@/ui/device';
+import { Spinner } from '@/ui/icons';
 import { useScreenBottomInset } from '@/ui/layout';
 import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -150,7 +151,7 @@ function PlayingDays({ day: { tournamentReference } }: { day: PlayingDay }) {
     notifyOnNetworkStatusChange: true,
   });
   const days = data?.tournamentSchedule.days;
-  if (!days && loading) return <ActivityIndicator color={iconColor} style={styles.loading} />;
+  if (!days && loading) return <Spinner color={iconColor} style={styles.loading} />;
   if (!days && error)
     return (
       <ScheduleErrorState

@@ -1,11 +1,12 @@
 import { useEffect, useMemo, useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { type TournamentStopFragmentFragment as Festival, useTournamentStopQuery } from '@/api/operations';
 import { type Day, getTournamentStopSchedule, toDay } from '@/domain/schedule';
 import { sources } from '@/domain/sources';
 import { dateToHumanReadable } from '@/domain/time';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
+import { Spinner } from '@/ui/icons';
 import { useScreenBottomInset } from '@/ui/layout';
 import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -52,7 +53,7 @@ export function TournamentStopScreen({ route, navigation }: ScreenProps<'Tournam
       {festival ? (
         <FestivalTabs festival={festival} selectedDate={selectedDate} refetch={refetch} />
       ) : loading ? (
-        <ActivityIndicator color={iconColor} style={styles.loading} />
+        <Spinner color={iconColor} style={styles.loading} />
       ) : (
         <ScheduleErrorState
           refreshText={t('Common.tryAgain')}

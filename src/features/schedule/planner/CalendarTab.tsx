@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getToday } from '@/domain/schedule';
 import { t } from '@/i18n';
 import { getCalendarViewType, setCalendarViewType } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { hapticSoft } from '@/ui/buttons';
+import { Spinner } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
 import { ScheduleErrorState } from '@/views/schedule';
 import { CalendarView } from '../search/CalendarView';
@@ -20,7 +21,7 @@ export function CalendarTab() {
   const [selectedDate, setSelectedDate] = useState(getToday);
   const { loading, results, error, refetch } = search;
 
-  if (loading && results.length === 0) return <ActivityIndicator color={iconColor} style={styles.loading} />;
+  if (loading && results.length === 0) return <Spinner color={iconColor} style={styles.loading} />;
   if (error)
     return (
       <View style={styles.error}>

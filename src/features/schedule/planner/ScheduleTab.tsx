@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { useMySchedule } from '@/api/schedule';
 import { addDays, getToday } from '@/domain/schedule';
@@ -7,6 +7,7 @@ import { useReturnFromBackgroundOrFocus } from '@/navigation';
 import { usePersistedAtom } from '@/state/persistedAtom';
 import { getScheduleViewType, setScheduleViewType } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { Spinner } from '@/ui/icons';
 import { PullToRefresh } from '@/ui/screens';
 import { makeStyles, useTheme } from '@/ui/theme';
 import {
@@ -43,7 +44,7 @@ export function ScheduleTab() {
   }, [hasPlayingDays, hasPlanned, setHasPlanned]);
 
   if (!user) return <ScheduleNotLoggedInState />;
-  if (loading && !hasPlayingDays) return <ActivityIndicator color={iconColor} style={styles.loading} />;
+  if (loading && !hasPlayingDays) return <Spinner color={iconColor} style={styles.loading} />;
   if (error || !schedule)
     return (
       <View style={styles.card}>

@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { type Day, getTournamentStopsForDate } from '@/domain/schedule';
 import { t } from '@/i18n';
-import { CalendarBlankIcon } from '@/ui/icons';
+import { CalendarBlankIcon, Spinner } from '@/ui/icons';
 import { useScreenBottomInset } from '@/ui/layout';
 import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -26,7 +26,7 @@ export function TournamentStopCalendar({ search, selectedDate, ...props }: Tourn
   const stops = useMemo(() => getTournamentStopsForDate(selectedDate, results), [selectedDate, results]);
   const [isReady, setReady] = useState(!loading);
   if (!isReady && !loading) setReady(true);
-  if (!isReady) return <ActivityIndicator color={iconColor} style={styles.loading} />;
+  if (!isReady) return <Spinner color={iconColor} style={styles.loading} />;
 
   return (
     <ScrollView

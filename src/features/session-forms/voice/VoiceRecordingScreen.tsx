@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { requestRest } from '@/api/rest';
 import { parseVoiceSessionData, type VoiceSessionData } from '@/domain/session/voice';
 import { t } from '@/i18n';
@@ -14,6 +14,7 @@ import {
   PauseIcon,
   type Picture,
   PlayIcon,
+  Spinner,
   XIcon,
 } from '@/ui/icons';
 import { ScreenContainer } from '@/ui/screens';
@@ -81,7 +82,7 @@ export function VoiceRecordingScreen({ route, navigation }: ScreenProps<'VoiceRe
           {phase === 'refused' ? (
             <MicrophoneSlashIcon size={48} color={theme.general.errorColor} />
           ) : (
-            phase !== 'paused' && <ActivityIndicator size="large" color={background} />
+            phase !== 'paused' && <Spinner size="large" color={background} />
           )}
         </View>
       </View>

@@ -1,11 +1,12 @@
 import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { type TournamentStopFragmentFragment as Festival, useTournamentStopQuery } from '@/api/operations';
 import { type Day, toDay } from '@/domain/schedule';
 import { sources } from '@/domain/sources';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
+import { Spinner } from '@/ui/icons';
 import { Below } from '@/ui/misc';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { useTheme } from '@/ui/theme';
@@ -46,7 +47,7 @@ export function PickTournamentScreen({ route, navigation }: ScreenProps<'PickTou
             />
           </Below>
         ) : loading ? (
-          <ActivityIndicator color={iconColor} style={{ marginTop: 48 }} />
+          <Spinner color={iconColor} style={{ marginTop: 48 }} />
         ) : (
           <ScheduleErrorState
             refreshText={t('Common.tryAgain')}

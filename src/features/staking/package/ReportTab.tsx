@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PackageReportFragmentFragment as PackageReport } from '@/api/operations';
 import type { StakingPackage } from '@/domain/staking/types';
 import { t } from '@/i18n';
@@ -8,7 +8,7 @@ import { useAppSelector } from '@/state/store';
 import { Button, ButtonRow } from '@/ui/buttons';
 import { ErrorState, ReportSectionTitle, SmallError } from '@/ui/cards';
 import { openLink } from '@/ui/device';
-import { ArrowsClockwiseIcon, type Picture } from '@/ui/icons';
+import { ArrowsClockwiseIcon, Spinner } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
 import { EmptyReportState, MostRecentReportCard, ReportCard } from '@/views/package';
 import type { useReports } from './useReports';
@@ -46,7 +46,7 @@ export function ReportTab({ pkg, reports: { query, generate, isGenerating } }: R
       </EmptyReportState>
     );
   }
-  if (!reports && query.loading) return <ActivityIndicator color={iconColor} style={styles.loading} />;
+  if (!reports && query.loading) return <Spinner color={iconColor} style={styles.loading} />;
   if (query.error) return <ErrorState onRetry={query.refetch} />;
   const [newest, ...older] = reports ?? [];
   return (
@@ -75,8 +75,6 @@ export function ReportTab({ pkg, reports: { query, generate, isGenerating } }: R
     </View>
   );
 }
-
-const Spinner: Picture = ({ color }) => <ActivityIndicator size="small" color={color} />;
 
 /** What was played or corrected since is not in the report. */
 function OutdatedNotice({ report: { packageId, timestamp } }: { report: PackageReport }) {

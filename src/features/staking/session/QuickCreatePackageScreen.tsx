@@ -1,17 +1,16 @@
 import { StackActions } from '@react-navigation/native';
-import { ActivityIndicator } from 'react-native';
 import { getInitialBuyin, getOptionalIntegerError, getTitleForSession, type Session } from '@/domain/session';
 import { sources } from '@/domain/sources';
 import { addStakerToPkg, createPackageFromQuickFormInput, createStaker } from '@/domain/staking';
 import { toDate } from '@/domain/time';
 import { t } from '@/i18n';
-import { say } from '@/i18n/phrases';
 import type { ScreenProps } from '@/navigation';
 import { savePackage } from '@/state/packages';
 import { getSessionById } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Button } from '@/ui/buttons';
 import { FormScreen, NumberRow, SwitchRow, useFields, useSaveOnce } from '@/ui/forms';
+import { Spinner } from '@/ui/icons';
 import { SettingsSection } from '@/ui/rows';
 import { BulletsRow, MarkupRow } from '../rows';
 import { linkToPackage } from './linkToPackage';
@@ -59,7 +58,7 @@ export function QuickCreatePackageScreen({ route, navigation }: ScreenProps<'Qui
           />
         </>
       ) : (
-        <ActivityIndicator accessibilityLabel={say('Loading')} />
+        <Spinner />
       )}
     </FormScreen>
   );

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCreateGroup } from '@/api/chat';
 import { getStakerIdsForPackage, type StakingPackage } from '@/domain/staking';
 import { useOpenConversation } from '@/navigation';
@@ -7,7 +7,7 @@ import { changePackage } from '@/state/packages';
 import { useAppDispatch } from '@/state/store';
 import { Button, useBusy } from '@/ui/buttons';
 import { GrayCard } from '@/ui/cards';
-import { ChatCircleIcon } from '@/ui/icons';
+import { ChatCircleIcon, Spinner } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { showToast } from '@/ui/toast';
@@ -34,7 +34,7 @@ export function StakersChatButton({ pkg }: { pkg: StakingPackage }) {
           : `Connect directly with ${stakers} in a group chat. Perfect for sharing updates, discussing hands, and building a stronger community around your package.`}
       </Text>
       {chatId && <Button text="Open Stakers Chat" onPress={() => openConversation(chatId)} />}
-      {!chatId && isCreating && <ActivityIndicator color={textColor} style={styles.spinner} />}
+      {!chatId && isCreating && <Spinner color={textColor} style={styles.spinner} />}
       {!chatId && !isCreating && <Button text="Create Group Chat" onPress={() => void create()} />}
     </GrayCard>
   );

@@ -1,10 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useMemo, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { TableDrawFragmentFragment as TableDraw } from '@/api/operations';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { ErrorState } from '@/ui/cards';
+import { Spinner } from '@/ui/icons';
 import { SearchInput } from '@/ui/inputs';
 import { useScreenBottomInset } from '@/ui/layout';
 import { useTopOf } from '@/ui/lists';
@@ -98,7 +99,7 @@ export function PlayerStackList<Player>({
         }
         ListEmptyComponent={
           loading ? (
-            <ActivityIndicator color={iconColor} style={styles.loading} />
+            <Spinner color={iconColor} style={styles.loading} />
           ) : hasFailed && !table ? null : (
             <Text color="general.textColorLight" style={styles.none}>
               {t('Calendar.noPlayersFound')}

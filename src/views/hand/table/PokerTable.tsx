@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
 import { fitTable } from './layout';
 import { type PokerTableProps, StaticSizePokerTable } from './StaticSizePokerTable';
@@ -28,7 +29,7 @@ export function PokerTable(props: PokerTableProps) {
       {isDrawn && <StaticSizePokerTable {...props} {...fitTable(size)} />}
       {!isShown && (
         <View style={[StyleSheet.absoluteFill, styles.cover, { backgroundColor }]}>
-          <ActivityIndicator size="small" />
+          <Spinner size="small" />
         </View>
       )}
     </View>
