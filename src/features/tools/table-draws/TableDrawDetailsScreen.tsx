@@ -20,9 +20,11 @@ export function TableDrawDetailsScreen({ route: { params } }: ScreenProps<'Table
   const level = writeBlinds(params);
   const field = [...writePlayers(params), ...(avgStack ? [`${formatNumber(avgStack)} (avg)`] : [])];
   const taken = players.flatMap(({ seatNumber }) => seatNumber ?? []);
-  const seats = [
-    ...Array.from({ length: Math.min(MOST_SEATS, Math.max(0, ...taken)) }, (_, place) => place + 1),
-    ...taken.filter((seatNumber) => seatNumber > MOST_SEATS),
+  const seats = Array.from({ length: Math.min(MOST_SEATS, Math.max(0, ...taken)) }, (_, place) => place + 1);
+  const entries = [
+    ...seats.map((seatNumber) => players.find((player) => player.seatNumber === seatNumber) ?? seatNumber),
+    // Several may have the same wrong number.
+    ...players.filter(({ seatNumber }) => seatNumber && seatNumber > MOST_SEATS),
   ];
   return (
     <ScreenContainer white withBackButton onClose={navigation.goBack} testID="TableDrawDetailsScreen">
@@ -38,22 +40,21 @@ export function TableDrawDetailsScreen({ route: { params } }: ScreenProps<'Table
         </Text>
       )}
       <ScreenBody style={styles.seats}>
-        {seats.map((seatNumber) => {
-          const player = players.find((player) => player.seatNumber === seatNumber);
-          return player ? (
+        {entries.map((entry) =>
+          typeof entry === 'number' ? (
+            <EmptySeatEntry key={entry} tableNumber={tableNumber} seatNumber={entry} />
+          ) : (
             <SeatedPlayerEntry
-              key={seatNumber}
+              key={`${entry.rank} ${entry.name}`}
               hideRank
               showResultsSiteLogo
-              player={player}
+              player={entry}
               bigBlind={bigBlind}
-              isOwn={isOwn(player)}
-              onPress={() => openPage(`${resultsSite}/search/?q=${encodeURIComponent(player.name)}`)}
+              isOwn={isOwn(entry)}
+              onPress={() => openPage(`${resultsSite}/search/?q=${encodeURIComponent(entry.name)}`)}
             />
-          ) : (
-            <EmptySeatEntry key={seatNumber} tableNumber={tableNumber} seatNumber={seatNumber} />
-          );
-        })}
+          ),
+        )}
       </ScreenBody>
     </ScreenContainer>
   );

@@ -86,10 +86,11 @@ test('a table shows its empty seats, and leads to what its players have won', as
 });
 
 test('a wrong seat number brings no room full of empty seats', () => {
-  const players = [seats[3], { ...seats[1], seatNumber: 2_000_000_000 }] as never;
+  const [cid, ace] = [seats[0], seats[1]].map((seat) => ({ ...seat, seatNumber: 2_000_000_000 }));
+  const players = [seats[3], cid, ace] as never;
   renderScreen(TableDrawDetailsScreen, { ...draw, tableNumber: '12', players });
   expect(screen.getAllByText('Empty Seat')).toHaveLength(11);
-  expect(screen.getByText('Ace')).toBeTruthy();
+  for (const name of ['Ann', 'Cid', 'Ace']) expect(screen.getByText(name)).toBeTruthy();
 });
 
 test('chip counts tell who cashed and who is out; a failure is no empty list', () => {
