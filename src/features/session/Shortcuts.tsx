@@ -30,9 +30,10 @@ export function Shortcuts({ session }: { session: Session }) {
     <CopilotStep name="shortcuts" order={3} text="Shortcuts to common actions" style={styles.rows}>
       {rows.map((row) => (
         <ButtonRow key={row.at(-1)?.text}>
-          {row.map(({ text, icon, disabled, press }) => (
+          {row.map(({ text, icon, disabled, press }, place) => (
             <Button
-              key={text}
+              // biome-ignore lint/suspicious/noArrayIndexKey: the focus stays when "Pause" becomes "Resume".
+              key={place}
               type="secondaryLight"
               text={text}
               iconName={icon}
