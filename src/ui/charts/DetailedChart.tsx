@@ -120,7 +120,7 @@ export function DetailedChart({ data, currency, curveType, tickCount = 5, ...pro
     return (
       <Touchable
         activeOpacity={0.8}
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={props.label}
         style={styles.chart}
         onPress={props.onPress}

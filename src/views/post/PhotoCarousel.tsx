@@ -76,7 +76,7 @@ export function PhotoCarousel({
             ) : (
               <Pressable
                 key={uri}
-                accessibilityRole="imagebutton"
+                accessibilityRole="button"
                 accessibilityLabel={say('Show picture')}
                 onPress={() => setIsOpen(true)}
               >

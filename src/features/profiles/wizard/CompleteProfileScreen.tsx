@@ -24,6 +24,8 @@ import { BioStep, DoneStep, FollowStep, HandleStep, NameStep, NotificationStep }
 import { useProfileTexts } from './useProfileTexts';
 import { useSteps } from './useSteps';
 
+const title = 'Complete Your Profile';
+
 const steps = [
   { Content: NameStep, field: 'name', progress: 30 },
   { Content: HandleStep, field: 'handle', progress: 50 },
@@ -84,8 +86,8 @@ export function CompleteProfileScreen({ navigation }: ScreenProps<'CompleteProfi
       onClose={step === 0 ? navigation.goBack : goBack}
       testID="CompleteProfileScreen"
     >
-      <ScreenTitle>Complete Your Profile</ScreenTitle>
-      {'progress' in current && <ProgressBar percent={current.progress} />}
+      <ScreenTitle>{title}</ScreenTitle>
+      {'progress' in current && <ProgressBar label={title} percent={current.progress} />}
       {!profile && <NoProfile isLoading={loading} onRetry={refetch} />}
       {profile && (
         <>

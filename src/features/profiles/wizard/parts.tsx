@@ -5,13 +5,13 @@ import { afterTransition } from '@/navigation';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 
-export function ProgressBar({ percent }: { percent: number }) {
+export function ProgressBar({ label, percent }: { label: string; percent: number }) {
   const styles = useStyles();
   const width = useSharedValue(percent);
   useEffect(() => width.set(withTiming(percent, { duration: 750 })), [width, percent]);
   const fill = useAnimatedStyle(() => ({ width: `${width.get()}%` }));
   return (
-    <View role="progressbar" aria-valuenow={percent} style={styles.bar}>
+    <View role="progressbar" accessibilityLabel={label} aria-valuenow={percent} style={styles.bar}>
       <Animated.View style={[styles.fill, fill]} />
     </View>
   );

@@ -45,7 +45,13 @@ export function HeatMap({ data, startDate, labels, showStreakRestOfWeek }: HeatM
       contentContainerStyle={styles.content}
       onContentSizeChange={() => scroll.current?.scrollToEnd({ animated: false })}
     >
-      <View accessible accessibilityRole="image" accessibilityLabel={say('The days played in the last year')}>
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={say('The days played in the last year')}
+        // The arrow keys scroll what has the focus.
+        tabIndex={0}
+      >
         <View style={styles.labels}>
           {labels.map(({ label, cols }, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a year has the same month at both ends.

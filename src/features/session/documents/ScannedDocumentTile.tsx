@@ -44,7 +44,7 @@ export function ScannedDocumentTile({ name, url, onDelete, onRename }: ScannedDo
   return (
     <View style={styles.tile}>
       <Touchable
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={name}
         style={newName === undefined && styles.open}
         onPress={() => setIsOpen(true)}
