@@ -58,14 +58,15 @@ export function bringBack(pkg: StakingPackage): StakingPackage {
   return { ...pkg, removed: joinRemovals([{ id, at, isBack: true }], pkg.removed ?? none) };
 }
 
-/** Who paid on one phone what a package cost there has not paid for what another phone added to it. */
+/** Who paid on one phone what a share cost there has not paid for what another phone added to it or its package. */
 function checkPayment(staker: Staker, joined: StakingPackage, known: readonly StakingPackage[]): Staker {
   const { id, hasPaid, changed } = staker;
   if (!hasPaid) return staker;
-  const paidFor = known.filter(({ stakers }) =>
-    stakers.some((each) => each.id === id && each.hasPaid === hasPaid),
-  );
-  if (!paidFor.every((pkg) => getPriceChange(pkg, joined, staker)?.missing)) return staker;
+  const isCovered = known.some((pkg) => {
+    const paid = pkg.stakers.find((each) => each.id === id && each.hasPaid === hasPaid);
+    return paid && !getPriceChange(pkg, joined, staker, paid)?.missing;
+  });
+  if (isCovered) return staker;
   const at = (changed?.hasPaid ?? hasPaid) + 1;
   return { ...staker, hasPaid: undefined, changed: { ...changed, hasPaid: at } };
 }

@@ -11,14 +11,16 @@ interface PriceChange {
 }
 
 type Priced = Pick<StakingPackage, 'currency' | 'maxPercentageSold' | 'tournaments'>;
+type Share = Pick<Staker, 'percentageBought' | 'markup'>;
 
-/** How an edit of the package changes what a share costs; nothing where nobody would see it. */
+/** How an edit of the package, or of the share too, changes what it costs; nothing where nobody would see it. */
 export function getPriceChange(
   pkg: Priced,
   edited: Priced,
-  share: Pick<Staker, 'percentageBought' | 'markup'>,
+  share: Share,
+  shareBefore = share,
 ): PriceChange | undefined {
-  const before = getPackageCostForStaker(pkg, share);
+  const before = getPackageCostForStaker(pkg, shareBefore);
   const now = getPackageCostForStaker(edited, share);
   // Money of another currency pays nothing of the new price.
   const isPart = pkg.currency === edited.currency;

@@ -257,17 +257,19 @@ describe('a report', () => {
   });
 });
 
-test('who paid on one phone has not paid for an event that another one added meanwhile', () => {
+test('who paid on one phone has not paid for what another one added meanwhile', () => {
   const event = aTournament(1, 100_000, 1);
   const [joe, kim] = ['Joe', 'Kim'].map((name) => createStaker({ name, percentageBought: 0.5 }));
   const first = { ...pkg, stakers: [joe!, kim!], tournaments: [event] };
   const paid = noteChange(first, updateStakerInPkg(first, { id: joe!.id, hasPaid: 5 }));
   const renamed = noteChange(first, { ...first, name: 'B' });
   const edited = noteChange(first, editPackage(first, { tournaments: [event, half] }));
+  const enlarged = noteChange(first, updateStakerInPkg(first, { id: joe!.id, percentageBought: 0.6 }));
   const paymentsOf = ({ stakers }: typeof first) => stakers.map(({ hasPaid }) => hasPaid);
   for (const [other, expected] of [
     [renamed, [5, undefined]],
     [edited, [undefined, undefined]],
+    [enlarged, [undefined, undefined]],
   ] as const) {
     const joined = joinPackages(paid, other);
     expect(paymentsOf(joined)).toEqual(expected);
