@@ -88,7 +88,7 @@ test('a buyer asks for a share, takes that back, and holds another once the sell
   await expect(home.getByText('Omaha Open')).toHaveCount(1);
 });
 
-test('an offer whose acceptance gets lost is accepted once, until the seller takes the share back', async ({
+test('an offer is accepted once, at the price that its buyer saw, until the seller takes the share back', async ({
   page,
   browser,
   server,
@@ -99,14 +99,32 @@ test('an offer whose acceptance gets lost is accepted once, until the seller tak
   await logIn(buyer);
   await expect(buyer.getByText('@ann')).toBeVisible();
   await buyer.goto(link);
+  const accept = async (total: string) => {
+    await offered.getByRole('button', { name: 'Accept' }).click();
+    await answer(buyer, `offer of 10.00% at 1.00 markup for a total of ${total}?`, 'Accept');
+  };
+
+  await expect(offered.getByText('€110.00')).toBeVisible();
+  await shop.getByRole('tab', { name: 'Overview' }).click();
+  await shop.getByRole('button', { name: 'Edit Package' }).click();
+  await page.getByRole('button', { name: 'Add Tournament' }).click();
+  await page.getByRole('textbox', { name: /Buy-?in/i }).fill('1000');
+  await page.getByRole('button', { name: 'Add Custom Tournament' }).click();
+  await page.getByRole('button', { name: 'Save Package' }).click();
+  await expect(page.getByRole('dialog')).toContainText('@ann (offered): €110.00 → €210.00');
+  const isEdited = hasSent(page, 'mutation Sync');
+  await answer(page, 'these prices change', 'Save Package');
+  await isEdited;
+  await accept('€110.00');
+  await expect(buyer.getByText('The price has changed from €110.00 to €210.00.')).toBeVisible();
+  await shop.getByRole('tab', { name: 'Stakers' }).click();
 
   await server.disturbNext('ChangeSaleOfferStatus', { loseAnswer: true });
-  await offered.getByRole('button', { name: 'Accept' }).click();
-  await answer(buyer, 'offer of 10.00% at 1.00 markup for a total of €110.00?', 'Accept');
+  await accept('€210.00');
   await expect(buyer.getByText('Staking offer accepted')).toBeVisible();
   await expect(offered.getByText('You are already staking this package.')).toBeVisible();
   await expect(offered.getByRole('button', { name: 'Accept' })).toHaveCount(0);
-  const staker = shop.getByRole('button', { name: /Ann Archer.*€110\.00.*10%/ });
+  const staker = shop.getByRole('button', { name: /Ann Archer.*€210\.00.*10%/ });
   await expect(staker).toHaveCount(1);
   await expect(shop.getByText('offered')).toHaveCount(0);
 

@@ -23,7 +23,7 @@ import { FeatureList } from '@/ui/sections';
 import { useTheme } from '@/ui/theme';
 import { StakeTerms, showStakeFailure, useStakeTerms } from '@/views/package';
 import { useHandleFirst } from '@/views/user';
-import { findRequest } from './proposals';
+import { findPriceChange, findRequest } from './proposals';
 
 /** Asks a seller for a share of a package. */
 export function RequestStakeScreen({ route, navigation }: ScreenProps<'RequestStake'>) {
@@ -127,6 +127,8 @@ function useRequest(
   };
   const save = useSaveOnce(
     async () => {
+      const obstacle = await findPriceChange(client, pkg, { percentage: share, markup });
+      if (obstacle) return obstacle;
       sent.current = await sendOrFind(ask, find).finally(() => void refreshStakes(client));
       return undefined;
     },

@@ -1,11 +1,14 @@
 import type { ApolloClient } from '@apollo/client';
 import { useAuthContext } from '@/api/auth';
 import {
+  type PublicPackageFragmentFragment as PublicPackage,
+  PublicPackageDocument,
   ReceivedSaleOffersByPackageIdDocument,
   SentPurchaseRequestsByPackageIdDocument,
   useReceivedSaleOffersByPackageIdQuery,
   useSentPurchaseRequestsByPackageIdQuery,
 } from '@/api/operations';
+import { formatPackageCost } from '@/domain/staking';
 
 /** The newest one is what counts. */
 const newestOf = (packageId: string) => ({ input: { packageId, limit: 1, offset: 0 } });
@@ -39,4 +42,22 @@ export async function findOffer(client: ApolloClient, packageId: string) {
   const query = ReceivedSaleOffersByPackageIdDocument;
   const { data } = await client.query({ query, variables: newestOf(packageId), fetchPolicy });
   return data?.receivedSaleOffersByPackageId[0];
+}
+
+/**
+ * The seller may have changed the package since the player looked: nobody agrees to a price that they haven't seen.
+ * Tells that one has changed, and the open page follows. Never fails.
+ */
+export async function findPriceChange(
+  client: ApolloClient,
+  pkg: PublicPackage,
+  { percentage, markup }: { percentage: number; markup?: number | null },
+): Promise<string | undefined> {
+  const variables = { input: { id: pkg.id } };
+  const answer = await client
+    .query({ query: PublicPackageDocument, variables, fetchPolicy })
+    .catch(() => undefined);
+  const now = answer?.data?.publicPackage ?? pkg;
+  const [before, price] = [pkg, now].map((each) => formatPackageCost(each, percentage, markup));
+  return price === before ? undefined : `The price has changed from ${before} to ${price}.`;
 }

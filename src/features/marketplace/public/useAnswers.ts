@@ -15,10 +15,12 @@ import { useBusy } from '@/ui/buttons';
 import { useConfirm } from '@/ui/modals';
 import { showToast } from '@/ui/toast';
 import { showStakeFailure } from '@/views/package';
-import { findOffer, findRequest } from './proposals';
+import { findOffer, findPriceChange, findRequest } from './proposals';
 
 interface Step {
   event: string;
+  /** Looks for a reason not to do it. */
+  findObstacle?: () => Promise<string | undefined>;
   send: () => Promise<unknown>;
   /** Asks the server whether it was done, though no answer came. */
   isDone: () => Promise<boolean>;
@@ -34,9 +36,11 @@ export function useAnswers(pkg: PublicPackage) {
   const [changeStatus] = useChangeSaleOfferStatusMutation();
   const { isBusy, oneAtATime } = useBusy();
 
-  const take = oneAtATime(async ({ event, send, isDone, success, failure }: Step) => {
+  const take = oneAtATime(async ({ event, findObstacle, send, isDone, success, failure }: Step) => {
     track(event);
     try {
+      const obstacle = await findObstacle?.();
+      if (obstacle) return showToast({ type: 'error', title: obstacle });
       await sendOrFind(send, async () => (await isDone()) || undefined);
       showToast({ type: 'success', title: success });
     } catch (error) {
@@ -110,6 +114,7 @@ export function useAnswers(pkg: PublicPackage) {
             void take({
               ...answer(offer, 'ACCEPTED'),
               event: 'ACCEPT_STAKING_OFFER',
+              findObstacle: () => findPriceChange(client, pkg, offer),
               success: 'Staking offer accepted',
               failure: 'Failed to accept staking offer',
             }),
