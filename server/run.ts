@@ -11,7 +11,10 @@ interface Defaults {
 
 /** Starts the server that the environment asks for. If it can't be had, one sentence says why and the process ends. */
 export async function runServer({ web, ...defaults }: Defaults) {
-  const { HOST: host = '127.0.0.1', PORT, STORE: store = 'server.sqlite', SCENE } = process.env;
+  const { HOST, PORT, STORE, SCENE } = process.env;
+  // An empty host would be every address of this machine, an empty store one that nobody finds again.
+  const host = HOST || '127.0.0.1';
+  const store = STORE || 'server.sqlite';
   const noHost = `HOST is ${host}, which is no address of this machine.`;
   const reasons: Record<string, string> = {
     EADDRINUSE: `Port ${PORT} is taken. Stop what uses it, or name another in PORT.`,
