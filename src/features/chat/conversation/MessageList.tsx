@@ -47,6 +47,8 @@ interface MessageListProps {
 const AHEAD = 0.9;
 /** How far from the bottom it doesn't run through all that lies between. */
 const FAR = 3;
+/** So near to the bottom the player is at it. */
+const END = 20;
 const DRAWN = 100;
 const RETRY = 3000;
 
@@ -87,7 +89,7 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
   const noteScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (rest < fromBottom.autoscrollToBottomThreshold * layoutMeasurement.height) isFollowing.current = true;
+    if (rest < END) isFollowing.current = true;
     else if (contentOffset.y < lastOffset.current) isFollowing.current = false;
     lastOffset.current = contentOffset.y;
   };
