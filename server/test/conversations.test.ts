@@ -213,7 +213,7 @@ test('a message whose answer is lost stands there once, also when it is sent aga
 });
 
 test('a message that was given up and arrived all the same is found, also after a new start', async () => {
-  const { ann, chatId } = await talk();
+  const { ann, bob, chatId } = await talk();
   const giveUp = async (text: string, disturbance: object) => {
     await post('/test/disturb-next', { name: 'SendMessage', ...disturbance });
     await post('/test/disturb-next', { name: 'Messages', status: 500 });
@@ -230,12 +230,17 @@ test('a message that was given up and arrived all the same is found, also after 
   await until(() => ann.outbox.tellArrival(arrived), 'the news');
   assert.equal(ann.outbox.tellArrival(lost), false);
 
+  for (let count = 0; count < 40; count++)
+    await bob.player.send(api.SendMessageDocument, { chatId, text: `${count}` });
   const restarted = await open(await device(ann.player.email), chatId);
   after(() => restarted.close());
   assert.deepEqual(await Promise.all([arrived, lost].map(restarted.outbox.findArrival)), [true, false]);
   for (const text of ['Hurry', 'Hello']) await restarted.say(text);
-  assert.deepEqual(restarted.texts(), ['Hello', 'Hurry', 'Hello']);
-  assert.equal((await told(ann, chatId)).length, 3);
+  const own = (await told(ann, chatId)).filter(({ senderId }) => senderId === ann.player.id);
+  assert.deepEqual(
+    own.map(({ text }) => text),
+    ['Hello', 'Hurry', 'Hello'],
+  );
 });
 
 test('after a time without a network all that was missed is there, and a reader further up keeps the rest', async () => {

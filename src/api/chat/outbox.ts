@@ -3,7 +3,7 @@ import { memoizeByIdentity } from '../../domain/memo.ts';
 import { type MessageFragmentFragment as Message, SendMessageDocument } from '../operations.ts';
 import { changesOf } from './changes.ts';
 import { liveOf } from './live.ts';
-import { loadNewest } from './pages.ts';
+import { loadBefore, loadNewest } from './pages.ts';
 import {
   contentOf,
   getOwnId,
@@ -101,6 +101,9 @@ function createOutbox(client: ApolloClient) {
   /** Answers whether the server has the message after all, from this attempt or from an earlier one. */
   async function look(attempt: Attempt, earlier?: Attempt): Promise<boolean> {
     await loadNewest(client, attempt.chatId);
+    // Much may have been said since.
+    let from = readSent(cache, attempt.chatId).at(-1)?.sentAt;
+    while (from && from > attempt.after) from = await loadBefore(client, attempt.chatId, from);
     const ownId = getOwnId(cache);
     const sent = readSent(cache, attempt.chatId, attempt.after);
     // Who says the same again after an answer means it.
