@@ -21,5 +21,5 @@ export function useFields<Fields extends object>(stored: Fields | (() => Fields)
       change(changes);
     },
   });
-  return { fields, change, bind };
+  return { fields, changed, change, bind };
 }

@@ -48,7 +48,6 @@ export function EditSessionScreen({ route, navigation }: Props) {
 function Editor({ session, onCancel }: { session: Session; onCancel: () => void }) {
   const dispatch = useAppDispatch();
   const usualHandsPerHour = useAppSelector(getHandsPerHour);
-  const [handsPerHour, setHandsPerHour] = useState(String(session.handsPerHourOverride || usualHandsPerHour));
   const [countsIn] = useState(() => getBankrollOfSession(store.getState(), session).currency);
   const { getCurrentExchangeRateToCurrency } = useFigures();
   const form = useSessionForm(
@@ -66,8 +65,7 @@ function Editor({ session, onCancel }: { session: Session; onCancel: () => void 
   const isTotal = session.end && session.expenses.filter(belongsToTotalBuyin).length < 2;
 
   const save = useSaveOnce(() => {
-    const typed = Number.parseInt(handsPerHour, 10);
-    dispatch(saveEdit(session.id, form, typed > 0 && Number.isFinite(typed) ? typed : usualHandsPerHour));
+    dispatch(saveEdit(session, form));
   });
 
   const bar = (
@@ -115,8 +113,7 @@ function Editor({ session, onCancel }: { session: Session; onCancel: () => void 
             caption={t('Settings.handsPerHourLabel')}
             placeholder={String(usualHandsPerHour)}
             keyboardType="number-pad"
-            value={handsPerHour}
-            onChange={setHandsPerHour}
+            {...form.bind('handsPerHour')}
           />
           <TableSizeRow form={form} />
           <BankrollRow form={form} onSelect={({ id }) => change({ bankrollId: id })} />

@@ -10,7 +10,7 @@ import {
   getCasinoBalances,
 } from '@/state/casino-balances';
 import { getHands, saveHand } from '@/state/hands';
-import { addSession, getSessionById } from '@/state/sessions';
+import { addSession, editSession, getSessionById } from '@/state/sessions';
 import { store } from '@/state/store';
 import type { SessionFields } from '../fields';
 import { readSession, saveEdit } from './edit';
@@ -20,10 +20,10 @@ const start = at('18:00').toISOString();
 const end = at('23:00').toISOString();
 
 const read = (id: string) => getSessionById(store.getState(), id)!;
-const edit = (id: string, changes: Partial<SessionFields>) => {
-  const fields = { ...readSession(read(id), store.getState()), ...changes };
+const edit = (id: string, changed: Partial<SessionFields>, opened = read(id)) => {
+  const fields = { ...readSession(opened, store.getState()), ...changed };
   const [bankroll] = getBankrolls(store.getState());
-  store.dispatch(saveEdit(id, { fields, bankroll: bankroll!, exchangeRate: '1' }, 30));
+  store.dispatch(saveEdit(opened, { changed, fields, bankroll: bankroll!, exchangeRate: '1' }));
   return read(id);
 };
 
@@ -112,6 +112,29 @@ test('a start that moves to the moment of another cost leaves that cost its own 
   expect(getBalances()).toEqual([680]);
   edit('moved', { paysFromBalance: false });
   expect(getBalances()).toEqual([980]);
+});
+
+const nextWeek = { start: '2026-03-14T18:00:00Z', end: '2026-03-14T23:00:00Z' };
+const cashout = createCashoutEvent({ timestamp: '2026-03-07T23:00:00Z', amount: 900 });
+const inEuros = { currency: 'EUR', exchangeRateOverride: 1.2345, exchangeRateOverrideCurrency: 'USD' };
+test.each<[string, Partial<SessionFields>, Partial<Session>, Partial<Session>?]>([
+  ['its end', { start: at('17:00') }, { end: '2026-03-07T23:00:00Z', events: [cashout] }],
+  ['its buy-in', { stake: '2/5' }, { expenses: [anExpense(500, { timestamp: '2026-03-07T18:00:00Z' })] }],
+  ['its currency', { game: 'Omaha' }, inEuros],
+  ['its day', { game: 'Omaha' }, nextWeek],
+  // The player saw both times on the old one.
+  [
+    'its day, too',
+    { end: at('22:00') },
+    nextWeek,
+    { start: '2026-03-07T18:00:00Z', end: '2026-03-07T22:00:00Z' },
+  ],
+])('an edit leaves what another device changed meanwhile: %s', (id, changed, meanwhile, left = meanwhile) => {
+  store.dispatch(addSession(aSession({ id, start, end: 'start' in changed ? undefined : end })));
+  const opened = read(id);
+  store.dispatch(editSession(id, meanwhile));
+  expect(edit(id, changed, opened)).toMatchObject(left);
+  expect(readSession(read(id), store.getState())).toMatchObject(changed);
 });
 
 test('a corrected place is told by the bust, too', () => {

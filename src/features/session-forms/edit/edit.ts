@@ -3,6 +3,7 @@ import type { CasinoBalance } from '@/domain/money/types';
 import {
   type Expense,
   findFreeMoment,
+  getExchangeRateForSession,
   getFirstBuyin,
   getShift,
   getTitleForSession,
@@ -16,7 +17,7 @@ import {
 import type { Moment, SessionEvent } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import { toDate, toISO } from '@/domain/time';
-import { getDefaultBankroll } from '@/state/bankrolls';
+import { getBankrollOfSession, getDefaultBankroll } from '@/state/bankrolls';
 import {
   bookForSession,
   getCasinoBalances,
@@ -25,10 +26,12 @@ import {
 } from '@/state/casino-balances';
 import { getHands, saveHand } from '@/state/hands';
 import { editSession, getSessionById } from '@/state/sessions';
+import { getHandsPerHour } from '@/state/settings';
 import type { AppThunk, RootState } from '@/state/types';
 import type { SessionFields, SessionForm } from '../fields';
 
 type Held = Pick<SessionForm, 'fields' | 'bankroll' | 'exchangeRate'>;
+type Changed = Held & Pick<SessionForm, 'changed'>;
 
 /** What a venue's balance paid for the session's first buy-in. */
 export const findBuyinBooking = (balances: readonly CasinoBalance[], { id, start }: Session) =>
@@ -58,16 +61,41 @@ export function readSession(session: Session, state: RootState): SessionFields {
     isAddon: session.isAddon ?? false,
     entries: String(session.nrOfTournamentPlayers || ''),
     rank: String(session.tournamentRank || ''),
+    handsPerHour: String(session.handsPerHourOverride || getHandsPerHour(state)),
   };
 }
 
-/** Stores what the editor holds, and keeps the balances of the venues in step with it. */
+/** What the player changed, and all else as it is by now: another device may have changed it since the editor opened. */
+function catchUp(opened: Session, session: Session, form: Changed, state: RootState): Held {
+  const { changed } = form;
+  const { start, end, currency, bankrollId } = form.fields;
+  const fields = { ...readSession(session, state), ...changed };
+  // Of a session that has moved to another day the player saw both times on the old one.
+  if ((changed.start || changed.end) && getShift(opened, session)) {
+    Object.assign(fields, { start, end: end ?? fields.end });
+  }
+  // A rate leads from one currency into another.
+  if ('currency' in changed || 'bankrollId' in changed) {
+    return { ...form, fields: { ...fields, currency, bankrollId } };
+  }
+  const bankroll = getBankrollOfSession(state, session);
+  return { fields, bankroll, exchangeRate: String(getExchangeRateForSession(session, bankroll.currency)) };
+}
+
+/** Stores what the player changed in the editor, and keeps the balances of the venues in step with it. */
 export const saveEdit =
-  (id: string, form: Held, handsPerHour: number): AppThunk =>
+  (opened: Session, changed: Changed): AppThunk =>
   (dispatch, getState) => {
+    const { id } = opened;
     const session = getSessionById(getState(), id);
     if (!session) return;
-    const changes = { ...getCommonChanges(session, form), handsPerHourOverride: handsPerHour };
+    const form = catchUp(opened, session, changed, getState());
+    const handsPerHour = Number.parseInt(form.fields.handsPerHour ?? '', 10);
+    const changes = {
+      ...getCommonChanges(session, form),
+      handsPerHourOverride:
+        handsPerHour > 0 && Number.isFinite(handsPerHour) ? handsPerHour : getHandsPerHour(getState()),
+    };
     if (session.type === 'Tournament') Object.assign(changes, getTournamentChanges(form));
     const edited = { ...session, ...changes };
 

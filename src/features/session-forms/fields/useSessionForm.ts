@@ -36,6 +36,9 @@ export interface SessionFields {
   isAddon: boolean;
   entries: string;
   rank: string;
+
+  /** Told in corrections only. */
+  handsPerHour?: string;
 }
 
 /** `getRate` answers the exchange rate to begin with, whenever one of the two currencies has changed. */
@@ -70,7 +73,11 @@ export function useSessionForm(
     ...form,
     bankroll,
     exchangeRate: rate.text,
-    setExchangeRate: (text: string) => setRate({ ...rate, text }),
+    setExchangeRate(text: string) {
+      setRate({ ...rate, text });
+      // The rate is the one of this currency.
+      form.change({ currency });
+    },
     /** What the player keeps at the venue, in whatever currency. */
     balance: useAppSelector(getCasinoBalances).find(({ venue }) => venue === location),
     errors,
