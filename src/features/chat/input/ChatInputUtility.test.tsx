@@ -99,4 +99,12 @@ test('while a sent message is changed the next one waits, and a change that fail
   expect(field().value).toBe('Who drives?');
   press('Edit');
   expect(field().value).toBe('See you at ten');
+
+  type('See you at one');
+  press('Send');
+  cleanup();
+  await answer(false);
+  renderInApp(<Conversation />);
+  press('Edit');
+  expect(field().value).toBe('See you at one');
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { none } from '@/domain/lists';
+import { getUnsent, setUnsent } from '@/state/unsent';
 import type { PickedImage } from '@/ui/forms';
 import type { ChatMessageItem, Outcome, OutgoingMessage } from '../types';
 import { addImage, afterSending, type Draft, emptyField, isEmpty, takeBack, withdraw } from './draft';
@@ -41,7 +42,7 @@ export function useDraft(
   const setChange = (id: string, text?: string) => setChanges((all) => ({ ...all, [id]: text }));
 
   const draft: Draft = edited
-    ? { text: changes[edited.id] ?? edited.message, images: getImages(edited) }
+    ? { text: changes[edited.id] ?? getLostChange(edited.id) ?? edited.message, images: getImages(edited) }
     : field.draft;
   const { text, images, hand, stakingPackage } = draft;
   const hasNothing = isEmpty(draft) && !edited?.handBlurb && !edited?.stakingPackageBlurb;
@@ -53,7 +54,11 @@ export function useDraft(
     addImage: (image: PickedImage) => setNext(({ images }) => ({ images: addImage(images, image) })),
     removeImage: (uri: string) =>
       setNext(({ images }) => ({ images: images.filter((image) => image.uri !== uri) })),
-    dropChange: () => edited && setChange(edited.id),
+    dropChange() {
+      if (!edited) return;
+      setUnsent(changePlace(edited.id));
+      setChange(edited.id);
+    },
 
     /** Empties the field. What doesn't arrive comes back; then it answers false. */
     async send(deliver: Deliver, answered?: ChatMessageItem): Promise<boolean> {
@@ -73,6 +78,7 @@ export function useDraft(
         stakingPackageId: stakingPackage?.id,
       }).catch((): Outcome => ({ hasArrived: false }));
       if (!edited && !hasArrived) lost.add({ ...draft, text: trimmed, answered, doubt });
+      if (edited) setUnsent(changePlace(edited.id), hasArrived ? undefined : { text });
       // It may be changed once more already.
       if (edited && hasArrived)
         setChanges((all) => (all[edited.id] === text ? { ...all, [edited.id]: undefined } : all));
@@ -80,6 +86,10 @@ export function useDraft(
     },
   };
 }
+
+/** The chat may have been left before another text for a message turns out not to have arrived. */
+const changePlace = (messageId: string) => `message ${messageId}`;
+const getLostChange = (messageId: string) => getUnsent<{ text: string }>(changePlace(messageId))?.text;
 
 const getImages = ({ imgUris, imgAspectRatios }: ChatMessageItem): PickedImage[] =>
   imgUris.map((uri, place) => ({ uri, aspectRatio: imgAspectRatios[place] || 1 }));
