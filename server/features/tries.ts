@@ -5,6 +5,7 @@ const FREE = 5;
 /** In milliseconds. From the first try that isn't free, each doubles the wait. */
 const FIRST_WAIT = 15_000;
 const LONGEST_WAIT = 15 * 60_000;
+const PAUSE = 60 * 60_000;
 const MEMORY = 24 * 60 * 60_000;
 
 type Purpose = 'log-in' | 'new-password';
@@ -30,6 +31,9 @@ export function checkWait({ sql, sender, now }: Context, purpose: Purpose, email
 
 export function noteTry({ sql, sender, now }: Context, purpose: Purpose, email: string) {
   sql.run`DELETE FROM tries WHERE at < ${now() - MEMORY}`;
+  // After a pause it's no row any more: a family or a card room has one address, and somebody gives up now and then.
+  sql.run`DELETE FROM tries
+    WHERE sender = ${sender} AND (SELECT max(at) FROM tries WHERE sender = ${sender}) < ${now() - PAUSE}`;
   sql.run`INSERT INTO tries VALUES (${purpose}, ${email}, ${sender}, ${now()})`;
 }
 

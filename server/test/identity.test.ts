@@ -112,6 +112,14 @@ test('who guesses passwords waits, longer each time, and so does who is guessed'
   const body = JSON.stringify({ code, password: 'changed' });
   await fetch(`${url}/identity/reset-password`, { method: 'POST', body });
   assert.equal(await logIn('ann@example.org', 'changed'), 'welcome');
+
+  for (let tries = 0; tries < 9; tries++) {
+    await logIn('nobody@example.org', 'wrong!');
+    wait(15 * 60);
+  }
+  wait(60 * 60);
+  assert.equal(await logIn('bob@example.org', 'wrong!'), 'invalid-credential');
+  assert.equal(await logIn('bob@example.org', 'secret'), 'welcome');
   await close();
 });
 
