@@ -21,8 +21,10 @@ export function mergeEntries<Item extends Entry>(
     const before = known.get(entry.id);
     if (!own || own === before) return entry;
     if (!own.transactions) return own;
+    const changed = Object.entries(own).filter(([name, value]) => value !== before?.[name as keyof Item]);
     const [theirs, ours, last] = [entry, own, before].map((each) => each?.transactions ?? []);
-    return { ...own, transactions: mergeEntries(theirs!, ours!, last!, true) };
+    const transactions = mergeEntries(theirs!, ours!, last!, true);
+    return { ...entry, ...Object.fromEntries(changed), transactions };
   }
 
   const sent = new Set(server.map((entry) => entry.id));
