@@ -28,7 +28,7 @@ const {
 } = await import('../../src/state/sessions/index.ts');
 const { getHands, saveHand } = await import('../../src/state/hands/index.ts');
 const { createPlayer, getPlayers, setNote, updatePlayer } = await import('../../src/state/players/index.ts');
-const { addBankrollTransaction, createBankroll, deleteBankroll, getBankrolls } = await import(
+const { addBankrollTransaction, createBankroll, deleteBankroll, editBankroll, getBankrolls } = await import(
   '../../src/state/bankrolls/index.ts'
 );
 const { getAppLanguage, getNotepad, setAppLanguage, setNotepad } = await import(
@@ -242,6 +242,8 @@ test('what changes while a run lasts stays, and is sent by the next one', async 
   await one.sync();
   await two.sync();
   two.dispatch(setSessionNote('a', '2'));
+  const bankrollId = getBankrolls(one.getState())[0]!.id;
+  two.dispatch(editBankroll(bankrollId, { currency: 'EUR' }));
   await two.sync();
 
   server.switches.disturbNext('Sync', { delay: 50 });
@@ -250,11 +252,13 @@ test('what changes while a run lasts stays, and is sent by the next one', async 
   one.dispatch(setSessionNote('a', '3'));
   one.dispatch(addSession(session('b', '1')));
   one.dispatch(setNotepad('loose'));
+  one.dispatch(addBankrollTransaction(bankrollId, deposit('t')));
   await run;
   assert.deepEqual(one.notes(), { a: '3', b: '1' });
   await setTimeout(1100);
   await two.sync();
   assert.deepEqual([two.notes(), getNotepad(two.getState())], [one.notes(), 'loose']);
+  assert.deepEqual([two.movements(), getBankrolls(two.getState())[0]!.currency], [['t'], 'EUR']);
 });
 
 test('of two quick edits the second is sent once the pause is over', async () => {
@@ -278,14 +282,23 @@ test('of two quick edits the second is sent once the pause is over', async () =>
 test('a clock that was set back hides no change', async () => {
   const one = await phone();
   const two = await phone(one.email);
-  one.dispatch(addSession(session('a', '1')));
+  one.dispatch(createBankroll('Trip', 'EUR', 0, 'trip'));
+  one.dispatch(createBankroll('Home', 'EUR', 0, 'home'));
+  one.dispatch(addSession({ ...session('a', '1'), bankrollId: 'trip' }));
   for (const own of [one, two, two, one]) await own.sync();
   ahead -= 24 * 60 * 60 * 1000;
-  one.dispatch(setSessionNote('a', '2'));
+  one.dispatch(deleteBankroll('trip', 'home'));
   one.dispatch(setNotepad('rested'));
   await one.sync();
   await two.sync();
-  assert.deepEqual([two.notes(), getNotepad(two.getState())], [{ a: '2' }, 'rested']);
+  assert.deepEqual(
+    [getSessions(two.getState())[0]!.bankrollId, getNotepad(two.getState())],
+    ['home', 'rested'],
+  );
+  one.dispatch(setSessionNote('a', '2'));
+  await one.sync();
+  await two.sync();
+  assert.deepEqual(two.notes(), { a: '2' });
 });
 
 test('an answer that comes after signing out is dropped, and the next sign-in brings all records', async () => {

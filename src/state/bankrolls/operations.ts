@@ -3,8 +3,8 @@ import { getCurrentExchangeRateToCurrency } from '@/domain/money';
 import type { Bankroll } from '@/domain/money/types';
 import { duplicateSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
-import { sources } from '@/domain/sources';
 import { getLatestCurrencyRates } from '../currency-rates';
+import { _setUpdatedAt } from '../records';
 import { addSession, getSessions, getSessionsRaw } from '../sessions';
 import type { AppThunk } from '../types';
 import { setSelectedBankrollId } from './actions';
@@ -74,14 +74,13 @@ export const deleteBankroll =
       const override = Number(session.exchangeRateOverride ?? 0);
       const from = override ? (session.exchangeRateOverrideCurrency ?? removed.currency) : session.currency;
       const rate = getCurrentExchangeRateToCurrency(from, target.currency, { latestRates }) * (override || 1);
-      return {
+      return _setUpdatedAt({
         ...session,
         bankrollId: target.id,
         // Its own currency is worth itself, whatever the way there.
         exchangeRateOverride: session.currency === target.currency ? 1 : rate,
         exchangeRateOverrideCurrency: target.currency,
-        lastUpdatedAt: sources.now(),
-      };
+      });
     };
     const isMoved = (session: Session) => !session.deletedAt && session.bankrollId === bankrollId;
     dispatch({ type: 'RAW_SET_SESSIONS', sessions: updateWhere(getSessionsRaw(state), isMoved, move) });
