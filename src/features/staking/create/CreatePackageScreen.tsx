@@ -2,7 +2,7 @@ import { truthy } from '@/domain/lists';
 import { createPackageFromFormInput, editPackage, isOversold, type StakingPackage } from '@/domain/staking';
 import { t } from '@/i18n';
 import { type ScreenProps, useOpenInTab } from '@/navigation';
-import { changePackage, savePackage } from '@/state/packages';
+import { changePackage, getPackageById, savePackage } from '@/state/packages';
 import { getSessions } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
@@ -60,6 +60,7 @@ function EditPackage({ pkg }: { pkg: StakingPackage }) {
   const dispatch = useAppDispatch();
   const { showConfirm } = useConfirm();
   const sessions = useAppSelector(getSessions);
+  const isDeleted = useAppSelector((state) => !getPackageById(state, pkg.id));
   const proposals = useProposals(pkg.id);
   const form = usePackageForm(pkg.type === 'ADVANCED' ? 'ADVANCED' : 'SIMPLE', pkg);
   const { maxPercentageSold, tournaments } = form.values;
@@ -95,6 +96,8 @@ function EditPackage({ pkg }: { pkg: StakingPackage }) {
       ],
     });
   const check: () => void = useSteadyCallback(() => {
+    // With another phone: the form closes.
+    if (isDeleted) return;
     if (form.isSimple && isOversold({ ...pkg, maxPercentageSold }))
       return warn(
         'You have already sold more than the new "percentage for sale". Adjust the percentage of your stakers before editing the package.',
