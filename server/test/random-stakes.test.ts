@@ -95,7 +95,8 @@ async function play(world: Context, seed: number) {
       change(phone, (own) => removeStakerFromPkg(own, staker.id));
       stakes.delete(staker.id);
     } else if (action < 5 && staker) {
-      const changes = roll(2) ? { hasPaid: step } : { percentageBought: step / 10_000 };
+      // Never a larger share, so that nobody's payment is too small.
+      const changes = roll(2) ? { hasPaid: step } : { percentageBought: (100 - step) / 100_000 };
       change(phone, (own) => updateStakerInPkg(own, { id: staker.id, ...changes }));
       const stake = stakes.get(staker.id);
       if (stake) Object.assign(stake, changes);
@@ -104,7 +105,7 @@ async function play(world: Context, seed: number) {
       change(phone, (own) => ({ ...own, [field]: name }));
       texts[field] = name;
     } else if (action < 7) {
-      // Without a price, so that nobody's payment is too small.
+      // Without a price, for the same reason.
       const added = { ...tournament, id: name, bullets: [] };
       change(phone, (own) => ({ ...own, tournaments: [...own.tournaments, added] }));
       tournaments.add(name);
