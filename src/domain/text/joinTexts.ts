@@ -1,3 +1,5 @@
+import { distinct } from '../lists.ts';
+
 /** What became of the lines of a text, and what was written before each of them and after the last. */
 interface Changes {
   isLeft: boolean[];
@@ -44,11 +46,13 @@ function compare(before: string[], after: string[]): Changes {
 
 /**
  * Joins what two devices made of one text, apart from each other. Each line that either added is there, and none that
- * either took out. Where nobody knows what they began with, it was what both have.
+ * either took out. Where nobody knows what they began with, it was what both have. So it is where both filled an empty
+ * text with several same lines: they restored it.
  */
 export function joinTexts(base: string | undefined, earlier: string, later: string): string {
   const [theirs, ours] = [linesOf(earlier), linesOf(later)];
-  const before = base === undefined ? findCommon(theirs, ours) : linesOf(base);
+  const common = base ? [] : findCommon(theirs, ours);
+  const before = base === undefined || distinct(common.filter(Boolean)).length > 1 ? common : linesOf(base);
   const changes = [theirs, ours].map((lines) => compare(before, lines));
   const isLeft = (line: number) => line < before.length && changes.every((each) => each.isLeft[line]);
   return [...before, '']

@@ -100,6 +100,8 @@ describe('what two devices wrote into one text', () => {
     ['a line that the other one corrected', '+50\nb', '+60\nb', '+50', '+60'],
     ['what was added to a text that the other one cleared', 'a', '', 'a\nb', 'b'],
     ['nothing twice where nobody knows what they began with', undefined, 'a\nb', 'a\nc', 'a\nb\nc'],
+    ['what both restored, once', '', 'a\nb', 'a\nb\nc', 'a\nb\nc'],
+    ['one line that both began with, twice', '', 'a\n', 'a\nb', 'a\n\na\nb'],
   ])('keeps %s', (_, base, earlier, later, joined) => {
     expect(joinTexts(base, earlier, later)).toBe(joined);
   });
