@@ -176,6 +176,7 @@ test.each([
   ['2.5k', 2500, 2.5, 2.5],
   ['45m', 45, 45, 45],
   ['abc', undefined, 0, 0],
+  ['9'.repeat(400), undefined, 0, 0],
   ['', undefined, 0, 0],
 ])('"%s" is %j in a sheet, %j in a file, %j in a copied text', (text, written, inFile, copied) => {
   expect([getOptionalNumber(text), readAmount(text), readCopiedAmount(text)]).toEqual([

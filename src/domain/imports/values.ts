@@ -37,7 +37,7 @@ export const readAmount = (text: Cell): number => readDecimal(ungroup(text ?? ''
 export function readCopiedAmount(text = ''): number {
   const [, whole = '', decimals = '0'] =
     /^(.*?)(?:[.,](\d{1,2}))?$/.exec(text.replace(/[^\d.,-]/g, '')) ?? [];
-  return Number(`${whole.replace(/[.,]/g, '')}.${decimals}`) || 0;
+  return readDecimal(`${whole.replace(/[.,]/g, '')}.${decimals}`);
 }
 
 const SCALES: Record<string, number> = { k: 1000, K: 1000, M: 1_000_000 };
@@ -57,7 +57,7 @@ export function getOptionalNumber<Fallback extends number | undefined = undefine
   { fallback }: { fallback?: Fallback } = {},
 ): number | Fallback {
   const number = text ? readWritten(text) : Number.NaN;
-  return Number.isNaN(number) ? (fallback as Fallback) : number;
+  return Number.isFinite(number) ? number : (fallback as Fallback);
 }
 
 export function getRequiredNumber(text: Cell, options?: { fallback?: number }): number {
