@@ -65,6 +65,21 @@ test('a token that the server refuses before its time is renewed, which shows wh
   expect(auth.getState().user).toBeNull();
 });
 
+test('an account whose deletion was not answered is gone if its sign-in has ended', async () => {
+  const ask = jest.fn(async (): Promise<unknown> => ({ ...account, idToken: token(9e9), refreshToken: 'r' }));
+  const auth = createIdentity({ ask, secrets, log });
+  await auth.logIn('ann@example.org', 'secret');
+  const lost = new RequestError('network-request-failed', 'No connection.');
+  ask.mockRejectedValueOnce(lost);
+  await expect(auth.deleteAccount()).rejects.toThrow(lost);
+  expect(auth.getState().user).not.toBeNull();
+
+  ask.mockRejectedValueOnce(lost);
+  ask.mockRejectedValueOnce(new RequestError('user-token-expired', 'Please sign in again.'));
+  await auth.deleteAccount();
+  expect(auth.getState().user).toBeNull();
+});
+
 test('what was asked in the name of one user is not sent in that of the next', async () => {
   const ask = jest.fn(async (): Promise<unknown> => ({ ...account, idToken: token(1), refreshToken: 'r' }));
   const auth = createIdentity({ ask, secrets, log });

@@ -164,7 +164,16 @@ export function createIdentity({ ask, secrets, log }: Options) {
     },
     sendPasswordReset: (email: string) => ask('forgot-password', { method: 'POST', json: { email } }),
     async deleteAccount() {
-      await askSignedIn('account', 'DELETE');
+      await askSignedIn('account', 'DELETE').catch(async (error) => {
+        // Where only the answer got lost, the sign-in has ended with the account.
+        const isGone =
+          error.code !== 'unauthenticated' &&
+          (await refresh().then(
+            () => false,
+            ({ code }) => code === 'user-token-expired',
+          ));
+        if (!isGone) throw error;
+      });
       await keep(undefined);
     },
   };
