@@ -3,16 +3,24 @@ interface Entry {
   transactions?: Entry[];
 }
 
+interface Lists<Item> {
+  server: readonly Item[];
+  local: readonly Item[];
+  /** The local list as the sync had read it. */
+  read?: readonly Item[];
+  isNewestFirst?: boolean;
+}
+
 /**
  * The server's list, but what the player added, changed or removed here since the sync read the tree stays:
  * it goes out with the next run.
  */
-export function mergeEntries<Item extends Entry>(
-  server: readonly Item[],
-  local: readonly Item[],
-  read: readonly Item[] = local,
+export function mergeEntries<Item extends Entry>({
+  server,
+  local,
+  read = local,
   isNewestFirst = false,
-): Item[] {
+}: Lists<Item>): Item[] {
   const known = new Map(read.map((entry) => [entry.id, entry]));
   const kept = new Map(local.map((entry) => [entry.id, entry]));
 
@@ -22,8 +30,12 @@ export function mergeEntries<Item extends Entry>(
     if (!own || own === before) return entry;
     if (!own.transactions) return own;
     const changed = Object.entries(own).filter(([name, value]) => value !== before?.[name as keyof Item]);
-    const [theirs, ours, last] = [entry, own, before].map((each) => each?.transactions ?? []);
-    const transactions = mergeEntries(theirs!, ours!, last!, true);
+    const transactions = mergeEntries({
+      server: entry.transactions ?? [],
+      local: own.transactions,
+      read: before?.transactions ?? [],
+      isNewestFirst: true,
+    });
     return { ...entry, ...Object.fromEntries(changed), transactions };
   }
 

@@ -70,7 +70,11 @@ export function bankrollsReducer(
       if (!server?.bankrolls) return state;
       const read = action.read?.bankrolls ?? stored;
       const selectionChanged = stored.selectedBankrollId !== read.selectedBankrollId;
-      const merged = mergeEntries(server.bankrolls.map(withTransactions), stored.bankrolls, read.bankrolls);
+      const merged = mergeEntries({
+        server: server.bankrolls.map(withTransactions),
+        local: stored.bankrolls,
+        read: read.bankrolls,
+      });
       return {
         bankrolls: withOneDefault(merged),
         selectedBankrollId: (selectionChanged ? stored : server).selectedBankrollId ?? undefined,

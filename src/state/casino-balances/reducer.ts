@@ -87,7 +87,11 @@ export function casinoBalancesReducer(
       const server = action.result.settings?.casinoBalancesState?.balances;
       if (!server) return state;
       return {
-        balances: mergeEntries(server.map(withTransactions), balances, action.read?.casinoBalances.balances),
+        balances: mergeEntries({
+          server: server.map(withTransactions),
+          local: balances,
+          read: action.read?.casinoBalances.balances,
+        }),
       };
     }
     case 'RESTORE_FROM_BACKUP':

@@ -18,7 +18,9 @@ export function presetsReducer(
       return { presets: state.presets.filter(({ id }) => id !== action.id) };
     case 'APPLY_SYNC_RESULT': {
       const server = action.result.settings?.presetsState?.presets;
-      return server ? { presets: mergeEntries(server, state.presets, action.read?.presets.presets) } : state;
+      if (!server) return state;
+      const read = action.read?.presets.presets;
+      return { presets: mergeEntries({ server, local: state.presets, read }) };
     }
     case 'LOGOUT':
       return initialPresetsState;
