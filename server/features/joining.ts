@@ -4,7 +4,7 @@ import { joinSessions } from '../../src/domain/session/index.ts';
 import { joinPackages } from '../../src/domain/staking/index.ts';
 import type { Context, Row } from '../context.ts';
 import { publishSessions } from './publishing.ts';
-import { changeRecord, type Kind, readEach } from './records.ts';
+import { changeRecord, type Kind, type Run, readEach } from './records.ts';
 
 const joins = { sessions: joinSessions, hands: joinHands, players: joinPlayers, packages: joinPackages };
 
@@ -19,13 +19,12 @@ export const findStored = ({ sql }: Context, userId: string, kind: Kind, sent: {
 
 /**
  * Two devices may have changed one record apart from each other. Nothing that either entered gets lost by that.
- * `seen` is the revision that the device knew, `revision` the one of its present run.
  */
 export function joinStored(
   context: Context,
   userId: string,
   kind: Kind,
-  { seen, revision }: { seen: number; revision: number },
+  { seen, revision }: Run,
   sent: { id: string; data: string }[],
   stored: Row[],
 ) {

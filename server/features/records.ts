@@ -68,7 +68,13 @@ export function readEach<Item, Result>(
   return results;
 }
 
-/** `seen` is the last run whose answer the device applied. */
+/** A device's sync, by revisions. */
+export interface Run {
+  /** The last run whose answer the device applied: what it knew. */
+  seen: number;
+  revision: number;
+}
+
 export const startRun = ({ sql }: Context, userId: string, deviceId: string, syncedAt: number, seen = 0) =>
   Number(
     sql.run`INSERT INTO sync_runs VALUES (NULL, ${userId}, ${deviceId}, ${syncedAt}, ${seen})`

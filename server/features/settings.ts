@@ -2,6 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { joinTexts } from '../../src/domain/text/index.ts';
 import type { Context } from '../context.ts';
 import type { SettingsForSync, SyncSettings } from '../schema.ts';
+import type { Run } from './records.ts';
 
 const KEPT_VERSIONS = 100;
 
@@ -9,8 +10,7 @@ const KEPT_VERSIONS = 100;
 export function exchangeSettings(
   context: Context,
   user: string,
-  seen: number,
-  revision: number,
+  { seen, revision }: Run,
   sent: SettingsForSync | null | undefined,
 ): SyncSettings | null {
   const { sql, deviceId } = context;
@@ -26,7 +26,7 @@ export function exchangeSettings(
   } else if (stored && isNews) {
     const versions = [stored, settings].sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
     settings = join(
-      findBase(context, user, seen, sent.lastUpdatedAt),
+      findBase(context, user, { seen, changedAt: sent.lastUpdatedAt }),
       versions[0],
       versions[1],
     ) as SyncSettings;
@@ -45,8 +45,7 @@ export function exchangeSettings(
 export function findAnsweredSettings(
   { sql }: Context,
   user: string,
-  seen: number,
-  revision: number,
+  { seen, revision }: Run,
   sent: SettingsForSync | null | undefined,
 ): SyncSettings | null {
   const row = sql.get`SELECT revision, stored FROM settings_versions
@@ -64,8 +63,7 @@ export function findAnsweredSettings(
 function findBase(
   { sql, deviceId }: Context,
   user: string,
-  seen = 0,
-  changedAt = 0,
+  { seen = 0, changedAt = 0 } = {},
 ): SettingsForSync | undefined {
   const last = sql.get`SELECT max(seen) AS seen FROM sync_runs WHERE user_id = ${user} AND device_id = ${deviceId}`;
   const applied = seen || Number(last!.seen);

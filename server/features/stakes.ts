@@ -17,7 +17,7 @@ import { addMember, removeMember } from './chatMembers.ts';
 import { isNewStaker } from './packages.ts';
 import { basicUser, findPerson } from './people.ts';
 import { publishSessions } from './publishing.ts';
-import { changeRecord, readEach, type Stored } from './records.ts';
+import { changeRecord, type Run, readEach, type Stored } from './records.ts';
 
 /** A request of a buyer or an offer of a seller; both are answered once. */
 export interface Proposal {
@@ -121,9 +121,8 @@ function setFollowers(context: Context, ownerId: string, data: unknown, joined: 
 /**
  * A device may have changed a package or its sessions without knowing of what was sold meanwhile, by another device or
  * by an answered offer. Nobody loses a share by that, nor the sight of the sessions played for it.
- * `seen` is the revision that the device knew, `revision` the one of its present run.
  */
-export function keepStakers(context: Context, userId: string, seen: number, revision: number, stored: Row[]) {
+export function keepStakers(context: Context, userId: string, { seen, revision }: Run, stored: Row[]) {
   readEach(stored, (row) => {
     const now = context.sql.get`SELECT data FROM records
       WHERE user_id = ${userId} AND kind = 'packages' AND id = ${row.id!}`!;

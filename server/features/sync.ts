@@ -45,7 +45,7 @@ export const sync: Feature = {
           store('sessions');
           store('hands');
           store('players');
-          keepStakers(context, user, seen, revision, store('packages'));
+          keepStakers(context, user, { seen, revision }, store('packages'));
         }
 
         /** All that changed since, and what this very run made the server change, in the order in which it came. */
@@ -61,8 +61,8 @@ export const sync: Feature = {
           players: findChanged('players'),
           packages: findChanged('packages'),
           settings: repeated
-            ? findAnsweredSettings(context, user, seen, revision, input.settings)
-            : exchangeSettings(context, user, seen, revision, input.settings),
+            ? findAnsweredSettings(context, user, { seen, revision }, input.settings)
+            : exchangeSettings(context, user, { seen, revision }, input.settings),
           newLastSyncedAt: input.newLastSyncedAt,
         };
         if (repeated) return result;
