@@ -75,7 +75,12 @@ export interface Run {
   revision: number;
 }
 
-export const startRun = ({ sql }: Context, userId: string, deviceId: string, syncedAt: number, seen = 0) =>
+/** The server's own changes count as runs too, without a device. */
+export const startRun = (
+  { sql }: Context,
+  userId: string,
+  { deviceId = '', syncedAt = 0, seen = 0 } = {},
+): number =>
   Number(
     sql.run`INSERT INTO sync_runs VALUES (NULL, ${userId}, ${deviceId}, ${syncedAt}, ${seen})`
       .lastInsertRowid,
@@ -90,7 +95,7 @@ export function changeRecord<Kind extends keyof Kinds>(
   kind: Kind,
   { ownerId, record }: Stored<Kind>,
 ): number {
-  const revision = startRun(context, ownerId, '', 0);
+  const revision = startRun(context, ownerId);
   const state = JSON.stringify({ deletedAt: record.deletedAt ?? null });
   context.sql.run`UPDATE records
     SET data = ${JSON.stringify(record)}, fields = json_patch(fields, ${state}), revision = ${revision}

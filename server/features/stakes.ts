@@ -104,16 +104,21 @@ function updateChat(context: Context, ownerId: string, before: StakingPackage, p
 /** Whoever joined or left with the change follows the package's sessions and its chat from now on, or no more. */
 function updateFollowers(context: Context, ownerId: string, before: StakingPackage, pkg: StakingPackage) {
   updateChat(context, ownerId, before, pkg);
-  const { joined, left } = compareStakers(before, pkg);
-  if (!joined.length && !left.length) return;
+  const change = compareStakers(before, pkg);
+  if (!change.joined.length && !change.left.length) return;
   const linked = context.sql.all`SELECT data FROM records WHERE user_id = ${ownerId} AND kind = 'sessions'
     AND deleted_at IS NULL AND data ->> 'packageId' = ${pkg.id}`;
-  readEach(linked, ({ data }) => setFollowers(context, ownerId, data, joined, left));
+  readEach(linked, ({ data }) => setFollowers(context, ownerId, data, change));
 }
 
-function setFollowers(context: Context, ownerId: string, data: unknown, joined: string[], left: string[]) {
+function setFollowers(
+  context: Context,
+  ownerId: string,
+  data: unknown,
+  change: { joined: string[]; left: string[] },
+) {
   const session: Session = JSON.parse(String(data));
-  const record = changeFollowers(session, joined, left);
+  const record = changeFollowers(session, change);
   if (record !== session)
     publishSessions(context, ownerId, changeRecord(context, 'sessions', { ownerId, record }));
 }
@@ -138,6 +143,9 @@ export function keepStakers(context: Context, userId: string, { seen, revision }
       AND packages.revision > ${seen} AND packages.revision <> ${revision}`;
   readEach(unaware, (pair) => {
     const pkg: StakingPackage = JSON.parse(String(pair.package));
-    setFollowers(context, userId, pair.session, getStakerIdsForPackage(pkg), getFormerStakerIds(pkg));
+    setFollowers(context, userId, pair.session, {
+      joined: getStakerIdsForPackage(pkg),
+      left: getFormerStakerIds(pkg),
+    });
   });
 }

@@ -24,7 +24,7 @@ export const sync: Feature = {
           AND device_id = ${deviceId} AND synced_at = ${input.newLastSyncedAt} AND seen = ${seen}`;
         const revision = repeated
           ? Number(repeated.revision)
-          : startRun(context, user, deviceId, input.newLastSyncedAt, seen);
+          : startRun(context, user, { deviceId, syncedAt: input.newLastSyncedAt, seen });
 
         /** Answers what was stored before. */
         function store(kind: Kind): Row[] {

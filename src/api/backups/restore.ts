@@ -135,7 +135,9 @@ export function createRestoreActionForBackup(
 
 /** A package that is still there stays as it is: whoever has left it since must not see the session again. */
 const updateFollowers = (session: Session, pkg: StakingPackage | undefined): Session =>
-  pkg ? changeFollowers(session, getStakerIdsForPackage(pkg), getFormerStakerIds(pkg)) : session;
+  pkg
+    ? changeFollowers(session, { joined: getStakerIdsForPackage(pkg), left: getFormerStakerIds(pkg) })
+    : session;
 
 /** Pictures that had no address yet when the backup was made: they may have one by now, or wait here for it. */
 function keepPictures(session: Session, own: Session | undefined): Session {

@@ -18,8 +18,7 @@ export function compareStakers(before: StakingPackage, now: StakingPackage) {
 /** Stakers follow the sessions played for them while they hold a share. */
 export function changeFollowers<Played extends Pick<Session, 'public' | 'followerWhitelist'>>(
   session: Played,
-  joined: readonly string[],
-  left: readonly string[],
+  { joined, left }: Record<'joined' | 'left', readonly string[]>,
 ): Played {
   const followers = session.followerWhitelist ?? none;
   const next = followers.filter((user) => !left.includes(user));

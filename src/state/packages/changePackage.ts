@@ -23,8 +23,8 @@ export const changePackage =
 const updateFollowers =
   (before: StakingPackage, now: StakingPackage): AppThunk =>
   (dispatch) => {
-    const { joined, left } = compareStakers(before, now);
-    if (joined.length || left.length) dispatch(changeFollowersOfPackage(now.id, joined, left));
+    const change = compareStakers(before, now);
+    if (change.joined.length || change.left.length) dispatch(changeFollowersOfPackage(now.id, change));
   };
 
 /**

@@ -39,8 +39,8 @@ export const applySyncResult = (input: SentRecords, result: SyncResult, read?: R
   ({ type: 'APPLY_SYNC_RESULT', input, result, read, uid }) as const;
 
 /** The server does the same when it hears of the package: no change that is sent. */
-export const changeFollowersOfPackage = (packageId: string, joined: string[], left: string[]) =>
-  ({ type: 'CHANGE_FOLLOWERS_OF_PACKAGE', packageId, joined, left }) as const;
+export const changeFollowersOfPackage = (packageId: string, change: { joined: string[]; left: string[] }) =>
+  ({ type: 'CHANGE_FOLLOWERS_OF_PACKAGE', packageId, ...change }) as const;
 
 // Single fields
 

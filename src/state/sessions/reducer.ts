@@ -166,7 +166,7 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
     case 'CHANGE_FOLLOWERS_OF_PACKAGE':
       return updateVisible(
         ({ packageId }) => packageId === action.packageId,
-        (session) => changeFollowers(session, action.joined, action.left),
+        (session) => changeFollowers(session, action),
       );
     case 'DELETE_PACKAGE':
       return updateVisible(
