@@ -1,5 +1,5 @@
 import type { StakingPackage } from '@/domain/staking/types';
-import type { ScreenProps } from '@/navigation';
+import { type ScreenProps, useLeaveChats } from '@/navigation';
 import { getPackages } from '@/state/packages';
 import { useAppSelector } from '@/state/store';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
@@ -12,7 +12,9 @@ export function PickStakingPackageForChatScreen({
   route,
 }: ScreenProps<'PickStakingPackageForChatScreen'>) {
   const packages = useAppSelector(getPackages);
-  const choose = useHandleFirst()((stakingPackage: StakingPackage) => {
+  const leaveChats = useLeaveChats();
+  const handleFirst = useHandleFirst(() => leaveChats((navigate) => navigate('CompleteProfile')));
+  const choose = handleFirst((stakingPackage: StakingPackage) => {
     route.params.onSelect(stakingPackage);
     navigation.goBack();
   });
