@@ -9,7 +9,7 @@ test('a trip’s bankroll, kept in pounds, played in euros and changed into doll
 
   await page.goto('/');
   await press('Skip');
-  await press('Add new bankroll');
+  await press('Add New Bankroll');
   await enter('Description', 'London');
   await enter(/^Starting balance/, '500');
   await press(/Currency$/);

@@ -54,7 +54,6 @@ const buttons = {
     'Añadir a la sesión',
     'Ajouter à la session',
   ],
-  'AI Exploits': ['KI-Exploits', 'Exploit IA', 'Exploits de IA', 'Exploits IA'],
   'Apply filters': ['Filter anwenden', 'Applica i filtri', 'Aplicar filtros', 'Appliquer les filtres'],
   Attach: ['Anhängen', 'Allega', 'Adjuntar', 'Joindre'],
   Backspace: ['Löschtaste', 'Cancella', 'Borrar', 'Effacer'],
@@ -174,7 +173,6 @@ const buttons = {
 
 /** For screen readers: fields and what stands in them. */
 const fields = {
-  'Action sold': ['Verkaufte Anteile', 'Quote vendute', 'Acción vendida', 'Action vendue'],
   Ante: ['Ante', 'Ante', 'Ante', 'Ante'],
   'Big blind': ['Big Blind', 'Big blind', 'Ciega grande', 'Grosse blinde'],
   Camera: ['Kamera', 'Fotocamera', 'Cámara', 'Appareil photo'],
@@ -182,12 +180,6 @@ const fields = {
   'Current day': ['Aktueller Tag', 'Giorno attuale', 'Día actual', 'Jour actuel'],
   Finished: ['Abgeschlossen', 'Concluso', 'Terminado', 'Terminé'],
   'Finished place': ['Platzierung', 'Posizione finale', 'Puesto final', 'Place finale'],
-  'Include player names': [
-    'Spielernamen anzeigen',
-    'Includi i nomi dei giocatori',
-    'Incluir los nombres',
-    'Inclure les noms des joueurs',
-  ],
   'Locked up': ['Sicher', 'Assicurato', 'Asegurado', 'Assuré'],
   'Next day': ['Nächster Tag', 'Giorno successivo', 'Día siguiente', 'Jour suivant'],
   Note: ['Notiz', 'Nota', 'Nota', 'Note'],

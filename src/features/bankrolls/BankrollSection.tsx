@@ -2,7 +2,6 @@ import { memo, type ReactNode } from 'react';
 import { Dimensions, ScrollView, View } from 'react-native';
 import { formatMoney, getBankrollName } from '@/domain/money';
 import type { Bankroll } from '@/domain/money/types';
-import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { openOver, useHomeNavigation } from '@/navigation';
 import { getBankrolls } from '@/state/bankrolls';
@@ -90,10 +89,11 @@ export function CreateBankrollCard() {
   const styles = useStyles();
   const theme = useTheme();
   const navigation = useHomeNavigation();
+  const text = 'Add New Bankroll';
   return (
     <View style={styles.place}>
       <SafeTouchable
-        accessibilityLabel={t('Settings.addNewBankroll')}
+        accessibilityLabel={text}
         activeOpacity={0.8}
         style={styles.card}
         onPress={() => navigation.navigate('BankrollStack', { screen: 'CreateBankroll' })}
@@ -107,7 +107,7 @@ export function CreateBankrollCard() {
           </View>
           <View style={styles.add}>
             <Text small medium>
-              Add New Bankroll
+              {text}
             </Text>
             <PlusCircleIcon size={18} color={theme.general.textColor} />
           </View>

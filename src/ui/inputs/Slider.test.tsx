@@ -5,9 +5,7 @@ import { Slider } from '.';
 
 function Share({ start }: { start: number }) {
   const [value, setValue] = useState(start);
-  return (
-    <Slider accessibilityLabel={say('Action sold')} maximum={100} value={value} onValueChange={setValue} />
-  );
+  return <Slider accessibilityLabel={say('Sizing')} maximum={100} value={value} onValueChange={setValue} />;
 }
 
 test.each([
@@ -18,7 +16,7 @@ test.each([
   [50, 'Home', '0'],
 ])('from %i on, %s leads to %s', (start, key, value) => {
   render(<Share start={start} />);
-  const slider = screen.getByRole('slider', { name: 'Action sold' });
+  const slider = screen.getByRole('slider', { name: 'Sizing' });
   fireEvent.keyDown(slider, { key });
   expect(slider.getAttribute('aria-valuenow')).toBe(value);
 });

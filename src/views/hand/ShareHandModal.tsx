@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Hand } from '@/domain/hand/types';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
-import { say } from '@/i18n/phrases';
 import { XIcon } from '@/ui/icons';
 import { ButtonContainer, CloseIconWrapper, Dialog, Option, OptionsGroup, SheetTitle } from '@/ui/modals';
 import { Switch } from '@/ui/rows';
@@ -26,6 +25,7 @@ export function ShareHandModal({ visible, onClose, hand, session }: ShareHandMod
   const hasNames = Object.values(hand.history.seatInfo).some(({ playerName }) => playerName);
   const ways = useWaysToShare(hand, session, hasNames && showPlayerNames);
 
+  const withNames = 'Include player names';
   return (
     <Dialog withoutClose visible={visible} onDialogClose={onClose}>
       <Dialog.Content style={styles.content}>
@@ -43,9 +43,9 @@ export function ShareHandModal({ visible, onClose, hand, session }: ShareHandMod
               Sharing options
             </Text>
             <View style={styles.row}>
-              <Text style={styles.fill}>Include player names</Text>
+              <Text style={styles.fill}>{withNames}</Text>
               <Switch
-                accessibilityLabel={say('Include player names')}
+                accessibilityLabel={withNames}
                 value={showPlayerNames}
                 onValueChange={setShowPlayerNames}
               />

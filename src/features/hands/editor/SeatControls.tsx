@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useProfile } from '@/api/profile';
 import type { Player } from '@/domain/player/types';
-import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { Avatar } from '@/ui/avatar';
 import { Button, ButtonRow, Touchable } from '@/ui/buttons';
@@ -35,6 +34,7 @@ export function SeatControls({ seat, onChange, onPlaceButton, onLinkPlayer }: Se
     change({ isButton: true });
     onPlaceButton(seat.seatIndex);
   };
+  const stack = 'Stack';
   return (
     <>
       <ButtonRow>
@@ -48,11 +48,11 @@ export function SeatControls({ seat, onChange, onPlaceButton, onLinkPlayer }: Se
       <View style={styles.row}>
         <View style={styles.half}>
           <Text small medium>
-            Stack
+            {stack}
           </Text>
           <View style={styles.stack}>
             <NumberInput
-              accessibilityLabel={t('ToolsScreen.stack')}
+              accessibilityLabel={stack}
               placeholder="0"
               allowUndefined
               returnKeyType="done"

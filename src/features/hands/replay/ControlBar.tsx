@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import type { Hand } from '@/domain/hand/types';
-import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { useFeatureFlag } from '@/state/remote-config';
 import { hapticSoft, Touchable } from '@/ui/buttons';
@@ -42,13 +41,7 @@ export function ControlBar({ hand, tab, onSelectTab, isRevealed, onToggleCards }
     <View style={styles.bar}>
       <View style={styles.side}>
         {hasAnalysis && (
-          <Touchable
-            accessibilityRole="button"
-            accessibilityLabel={say('AI Exploits')}
-            hitSlop={8}
-            style={styles.control}
-            onPress={analyze}
-          >
+          <Touchable accessibilityRole="button" hitSlop={8} style={styles.control} onPress={analyze}>
             <View style={styles.icon}>
               <SparkleIcon size={20} color={color} />
               <BetaBadge />

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { formatMoney } from '@/domain/money';
 import { getCashout } from '@/domain/session';
 import { t } from '@/i18n';
-import { say } from '@/i18n/phrases';
 import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { setStaking } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
@@ -58,6 +57,7 @@ export function ManageStakingScreen({ route }: ScreenProps<'ManageStaking'>) {
   };
 
   const money = (amount: number) => formatMoney({ amount, currency });
+  const sold = 'Action sold (%)';
   return (
     <FormScreen white name="ManageStakingScreen" title="Manage Staking">
       <FormLayout>
@@ -70,12 +70,12 @@ export function ManageStakingScreen({ route }: ScreenProps<'ManageStaking'>) {
         <View>
           <NumberCard
             isFactor
-            label="Action sold (%)"
+            label={sold}
             value={share.percentage}
             onChange={(percentage) => changeShare({ percentage: percentage || 0 })}
           />
           <Slider
-            accessibilityLabel={say('Action sold')}
+            accessibilityLabel={sold}
             maximum={100}
             value={share.percentage}
             onValueChange={(percentage) => changeShare({ percentage })}
