@@ -1,5 +1,4 @@
 import type { CasinoBalanceTransaction } from '@/domain/money/types';
-import { findFreeMoment } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { toDate, toISO } from '@/domain/time';
 import { deletePackage, getTournamentOfSession } from '../packages';
@@ -59,30 +58,6 @@ export const bookForSession =
     if (!balance) return;
     const book = type === 'DEPOSIT' ? depositIntoCasinoBalance : withdrawFromCasinoBalance;
     dispatch(book(balance.id, amount, date, text, session.id));
-  };
-
-interface EventWithMoney {
-  session: Pick<Session, 'id'>;
-  /** When it was, as the player says. */
-  time: Date;
-  /** The expense or event that is corrected. */
-  id?: string;
-  /** Puts it on record. */
-  save: (moment: Date) => void;
-  /** Where the money passes through what the player keeps at the venue. */
-  booking?: Omit<SessionBooking, 'session' | 'moment'>;
-}
-
-/** Saves what happened in a session at a moment of its own, and keeps the venue's balance in step with it. */
-export const saveWithBooking =
-  ({ session: { id: sessionId }, time, id, save, booking }: EventWithMoney): AppThunk =>
-  (dispatch, getState) => {
-    const session = getSessionById(getState(), sessionId);
-    // Another device may have deleted it meanwhile.
-    if (!session) return;
-    const moment = findFreeMoment(session, time, id);
-    save(moment);
-    if (booking) dispatch(bookForSession({ session, moment, ...booking }));
   };
 
 /**

@@ -22,14 +22,15 @@ export function AddChipsScreen({ route }: ScreenProps<'AddChips'>) {
   const booking = useVenueBooking(session, 'WITHDRAWAL');
 
   const save = useSaveOnce(() => {
+    const moment = booking.findMoment(fields.time);
+    if (!moment) return;
     const dayName = session.isMultiDay ? fields.day : undefined;
-    booking.save({ amount, time: fields.time, description: getTitleForSession(session) }, (timestamp) =>
-      dispatch(
-        session.end
-          ? reEnter(session, { amount, dayName, timestamp })
-          : addExpense(session.id, 'rebuy', amount, false, dayName, timestamp),
-      ),
+    dispatch(
+      session.end
+        ? reEnter(session, { amount, dayName, timestamp: moment })
+        : addExpense(session.id, 'rebuy', amount, false, dayName, moment),
     );
+    booking.book({ amount, moment, description: getTitleForSession(session) });
   });
 
   return (

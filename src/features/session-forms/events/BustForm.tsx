@@ -49,22 +49,23 @@ export function BustForm({ session, currency, editBustId, ...given }: ParamsOf<'
     const { amount: amountCashed = 0, players, time, finishedPlace, dayName, text } = fields;
     if (Number.isNaN(amountCashed)) return NO_AMOUNT;
 
+    const moment = booking.findMoment(time);
+    if (!moment) return;
     const data = { amountCashed, finishedPlace, dayName, text, ...pictures.data };
-    booking.save({ amount: amountCashed, time, description: getTitleForSession(session) }, (moment) => {
-      if (edited) {
-        dispatch(updateBustEvent({ id: session.id, bustEventId: edited.id, data }));
-        // The session goes by the place of its last bust.
-        const isLast = edited === session.events?.findLast(isBustEvent);
-        if (isLast && finishedPlace !== edited.finishedPlace) {
-          dispatch(setTournamentRank(session.id, finishedPlace));
-        }
-        return;
+    if (edited) {
+      dispatch(updateBustEvent({ id: session.id, bustEventId: edited.id, data }));
+      // The session goes by the place of its last bust.
+      const isLast = edited === session.events?.findLast(isBustEvent);
+      if (isLast && finishedPlace !== edited.finishedPlace) {
+        dispatch(setTournamentRank(session.id, finishedPlace));
       }
+    } else {
       track('TOURNAMENT_BUSTOUT');
       dispatch(bust(session.id, { ...data, timestamp: toISO(moment) }));
       if (players) dispatch(setNrOfTournamentPlayers(session.id, players));
-      if (isWonWith(stored, amountCashed)) celebrate(session);
-    });
+    }
+    booking.book({ amount: amountCashed, moment, description: getTitleForSession(session) });
+    if (!edited && isWonWith(stored, amountCashed)) celebrate(session);
   });
 
   return (

@@ -35,14 +35,15 @@ export function ExpenseScreen({ route }: ScreenProps<'Expense'>) {
       const { category, fromStack, time } = fields;
       const amount = fields.amount || 0;
       if (!edited) track('ADD_EXPENSE', { type: category, amount: fields.amount, fromStack });
-      booking.save({ amount, time }, (moment) => {
-        if (!edited) {
-          dispatch(addExpense(session.id, category, amount, fromStack, undefined, moment));
-          return;
-        }
+      const moment = booking.findMoment(time);
+      if (!moment) return;
+      if (edited) {
         const data = { category, amount, fromStack, timestamp: toISO(moment), text: edited.text };
         dispatch(updateExpense({ id: session.id, expenseId: edited.id, data }));
-      });
+      } else {
+        dispatch(addExpense(session.id, category, amount, fromStack, undefined, moment));
+      }
+      booking.book({ amount, moment });
     },
     { close: useWayOut(route.params) },
   );

@@ -38,18 +38,18 @@ function CashoutForm({ session, currency, editCashoutId, stopAfterCashout, ...gi
     const cashout = isInBigBlinds ? roundTo((amount ?? 0) * getBigBlind(session), 2) : (amount ?? 0);
     if (Number.isNaN(cashout)) return NO_AMOUNT;
 
-    const isWon = isWonWith(stored, cashout, edited?.amount);
-    booking.save({ amount: cashout, time, description: getTitleForSession(session) }, (moment) => {
-      if (edited) {
-        dispatch(updateCashout(session.id, edited.id, cashout));
-        return;
-      }
+    const moment = booking.findMoment(time);
+    if (!moment) return;
+    if (edited) {
+      dispatch(updateCashout(session.id, edited.id, cashout));
+    } else {
       dispatch(setCashout(session.id, cashout, moment));
       if (given.rank) dispatch(setTournamentRank(session.id, given.rank));
       track('ADD_CASHOUT_TO_SESSION');
       if (stopAfterCashout) dispatch(setEnd(session.id, toISO(moment)));
-    });
-    if (isWon) celebrate(session);
+    }
+    booking.book({ amount: cashout, moment, description: getTitleForSession(session) });
+    if (isWonWith(stored, cashout, edited?.amount)) celebrate(session);
   });
 
   return (

@@ -39,11 +39,12 @@ export function ShipItScreen({ route }: ScreenProps<'ShipIt'>) {
     if (Number.isNaN(amountCashed)) return NO_AMOUNT;
 
     track('TOURNAMENT_WIN');
+    const moment = booking.findMoment(time);
+    if (!moment) return;
     const dayName = session.isMultiDay ? fields.dayName : undefined;
-    booking.save({ amount: amountCashed, time, description: getTitleForSession(session) }, (moment) =>
-      dispatch(bust(session.id, { timestamp: toISO(moment), amountCashed, finishedPlace: 1, dayName })),
-    );
+    dispatch(bust(session.id, { timestamp: toISO(moment), amountCashed, finishedPlace: 1, dayName }));
     if (players) dispatch(setNrOfTournamentPlayers(session.id, players));
+    booking.book({ amount: amountCashed, moment, description: getTitleForSession(session) });
     celebrate(session);
   });
 

@@ -1,4 +1,4 @@
-import { screen, within } from '@testing-library/react';
+import { act, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ComponentType } from 'react';
 import { getBalanceFromTransactions } from '@/domain/money';
@@ -13,7 +13,7 @@ import {
   getCasinoBalances,
   setCasinoBalance,
 } from '@/state/casino-balances';
-import { addSession, getSessionById } from '@/state/sessions';
+import { addSession, deleteSession, getSessionById, getSessionsRaw } from '@/state/sessions';
 import { store } from '@/state/store';
 import { isNamed, navigation, renderInApp } from '../../../../test/render';
 import { AddBreakScreen } from './AddBreakScreen';
@@ -113,6 +113,17 @@ describe('a cash-out', () => {
     await press('Save');
     expect([cashouts(), balance()]).toEqual([[Number(text)], left]);
   });
+});
+
+test('a session that another phone deleted meanwhile gets no rebuy, and the venue no booking', async () => {
+  begin(cashGame);
+  open(AddChipsScreen);
+  await flip('Paid from casino balance');
+  await type('Chips to add', '200');
+  act(() => void store.dispatch(deleteSession('session')));
+  await press('Add $200 chips');
+  expect(getSessionsRaw(store.getState())[0]!.expenses).toEqual([buyIn]);
+  expect(balance()).toBe(1000);
 });
 
 test('hundreds of digits that were pasted by mistake count as 0', async () => {

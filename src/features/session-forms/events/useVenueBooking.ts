@@ -1,16 +1,25 @@
 import { useState } from 'react';
+import { findFreeMoment } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { toDate, toWholeSeconds } from '@/domain/time';
-import { getCasinoBalanceForSession, isBookingOf, saveWithBooking } from '@/state/casino-balances';
+import { bookForSession, getCasinoBalanceForSession, isBookingOf } from '@/state/casino-balances';
+import { getSessionById } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
-/** Whether an event's money passes through what the player keeps at the venue, and how such an event is saved. */
+interface StoredEvent {
+  amount: number;
+  moment: Date;
+  description?: string;
+}
+
+/** Whether an event's money passes through what the player keeps at the venue. */
 export function useVenueBooking(
   session: Session,
   type: 'DEPOSIT' | 'WITHDRAWAL',
   edited?: { id: string; timestamp: string | number | Date },
 ) {
   const dispatch = useAppDispatch();
+  const stored = useAppSelector((state) => getSessionById(state, session.id));
   const balance = useAppSelector((state) => getCasinoBalanceForSession(state, session));
   const movedFrom = edited && toWholeSeconds(toDate(edited.timestamp));
   const [wasBooked] = useState(() =>
@@ -21,24 +30,19 @@ export function useVenueBooking(
   );
   const [isOn, setOn] = useState(wasBooked);
 
-  /** `store` puts the event on record. Takes back what it booked before where that no longer holds. */
-  const save = (
-    event: { amount: number; time: Date; description?: string },
-    store: (moment: Date) => void,
-  ) => {
-    const { amount, time, description } = event;
-    const booking = { type, amount: isOn ? amount : 0, movedFrom, description };
-    dispatch(
-      saveWithBooking({
-        session,
-        time,
-        id: edited?.id,
-        save: store,
-        booking: balance && (isOn || wasBooked) ? booking : undefined,
-      }),
-    );
+  /**
+   * The event's own moment, by which its booking is known. There is none in a session that another device deleted
+   * meanwhile: then there is nothing to store either.
+   */
+  const findMoment = (time: Date): Date | undefined => stored && findFreeMoment(stored, time, edited?.id);
+
+  /** Keeps the balance in step with the event, once that is stored. What it booked before may no longer hold. */
+  const book = ({ amount, moment, description }: StoredEvent) => {
+    if (!stored || !balance || !(isOn || wasBooked)) return;
+    const booked = isOn ? amount : 0;
+    dispatch(bookForSession({ session: stored, type, amount: booked, moment, movedFrom, description }));
   };
-  return { balance, isOn, setOn, save };
+  return { balance, isOn, setOn, findMoment, book };
 }
 
 export type VenueBooking = ReturnType<typeof useVenueBooking>;
