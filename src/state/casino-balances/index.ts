@@ -2,4 +2,5 @@ export * from './actions';
 export * from './bookings';
 export * from './factories';
 export { casinoBalancesReducer, initialCasinoBalances } from './reducer';
+export * from './removal';
 export * from './selectors';

@@ -3,6 +3,7 @@ import { getBreakVisualizationMethod, type Timeline } from '@/domain/session';
 import type { Session, SessionEvent } from '@/domain/session/types';
 import { toDate } from '@/domain/time';
 import { useHomeNavigation } from '@/navigation';
+import { removeTimelineEvent } from '@/state/casino-balances';
 import { useAppDispatch } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
 import { useConfirm } from '@/ui/modals';
@@ -22,8 +23,6 @@ import {
   withIcon,
 } from '@/views/post';
 import { getFinishSessionParams } from '@/views/session';
-
-import { removeTimelineEvent } from './removal';
 import { usePostRow } from './usePostRow';
 
 interface TimelineEventViewProps {

@@ -2,12 +2,12 @@ import { getSymbolForCurrency } from '@/domain/money';
 import type { Expense, Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
+import { removeTimelineExpense } from '@/state/casino-balances';
 import { useAppDispatch } from '@/state/store';
 import { hapticSuccess } from '@/ui/buttons';
 import { useConfirm } from '@/ui/modals';
 import { ExpenseTweet } from '@/views/post';
 import { getExpenseParams } from '@/views/session';
-import { removeTimelineExpense } from './removal';
 import { usePostRow } from './usePostRow';
 
 interface TimelineExpenseViewProps {

@@ -8,7 +8,6 @@ import {
 } from '@/domain/session';
 import type { Expense, Session, SessionEvent } from '@/domain/session/types';
 import { toISO } from '@/domain/time';
-import { bookForSession } from '@/state/casino-balances';
 import {
   deleteExpense,
   getSessionById,
@@ -16,8 +15,9 @@ import {
   removeSessionEvent,
   setEnd,
   setTournamentRank,
-} from '@/state/sessions';
-import type { AppThunk } from '@/state/store';
+} from '../sessions';
+import type { AppThunk } from '../types';
+import { bookForSession } from './bookings';
 
 /**
  * Lets the session end where its remaining history says. An end that no event tells of was entered by hand or

@@ -1,14 +1,15 @@
 import { anExpense, aSession } from '@/domain/session/aSession';
 import type { Session, SessionEvent } from '@/domain/session/types';
+import { addSession, getSessionById } from '../sessions';
+import { store } from '../store';
 import {
   createCasinoBalanceForVenue,
   depositIntoCasinoBalance,
   getCasinoBalances,
+  removeTimelineEvent,
+  removeTimelineExpense,
   withdrawFromCasinoBalance,
-} from '@/state/casino-balances';
-import { addSession, getSessionById } from '@/state/sessions';
-import { store } from '@/state/store';
-import { removeTimelineEvent, removeTimelineExpense } from './removal';
+} from '.';
 
 const at = (time: string) => `2024-06-01T${time}:00Z`;
 const event = (type: SessionEvent['type'], time: string, fields = {}) =>
