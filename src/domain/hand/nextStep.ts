@@ -1,4 +1,4 @@
-import { sum } from './amounts.ts';
+import { sumChips } from './amounts.ts';
 import {
   areActionsForStreetFinal,
   getActionsForCurrentStreet,
@@ -31,7 +31,7 @@ export function getStack(history: HandHistory, position: Position): { behind: nu
   const { startStack, invested, currentInvestment } = players.find((seat) => seat.position === position)!;
   const isKnown = startStack > 0 && invested <= startStack;
   return {
-    behind: isKnown ? sum([startStack, -invested]) : Number.POSITIVE_INFINITY,
+    behind: isKnown ? sumChips([startStack, -invested]) : Number.POSITIVE_INFINITY,
     inFront: currentInvestment,
   };
 }
@@ -47,7 +47,7 @@ export function getNextStep(history: HandHistory): NextStep {
   const street = getActionsForCurrentStreet(history.actions);
   const bet = getLastBettingAmount(street);
   const { behind, inFront } = getStack(history, position);
-  const most = sum([behind, inFront]);
+  const most = sumChips([behind, inFront]);
   const canCheck = inFront >= bet;
   const stay: HandAction =
     // A blind may have taken the last chip.

@@ -1,4 +1,4 @@
-import { sum } from './amounts.ts';
+import { sumChips } from './amounts.ts';
 import { getStack } from './nextStep.ts';
 import type { PlayedHand } from './positions.ts';
 import {
@@ -55,7 +55,7 @@ export function appendDealerActionIfPossible(history: HandHistory): HandHistory 
 function nameAllIn(past: HandHistory, action: HandAction): HandAction {
   if (!hasAmount(action)) return action;
   const { behind, inFront } = getStack(past, action.position);
-  return behind > 0 && action.amount >= sum([behind, inFront]) ? { ...action, type: 'ALLIN' } : action;
+  return behind > 0 && action.amount >= sumChips([behind, inFront]) ? { ...action, type: 'ALLIN' } : action;
 }
 
 /** The action takes the place of all that followed the moment. */

@@ -1,4 +1,4 @@
-import { sum } from './amounts.ts';
+import { sumChips } from './amounts.ts';
 import {
   getContenders,
   getInvolvedPositions,
@@ -41,10 +41,10 @@ export const getAmountInvestedPerStreetForPosition = (
 ): PerStreet<number> => mapStreets(getActionsPerStreetForPosition(hand, position), getHighestAmount);
 
 export const getAmountInvestedForPosition = (hand: PlayedHand, position: Position): number =>
-  sum(Object.values(getAmountInvestedPerStreetForPosition(hand, position)));
+  sumChips(Object.values(getAmountInvestedPerStreetForPosition(hand, position)));
 
 const sumAmounts = (actions: readonly HandAction[]) =>
-  sum(actions.filter(hasAmount).map(({ amount }) => amount));
+  sumChips(actions.filter(hasAmount).map(({ amount }) => amount));
 
 export const getAntePotSize = (actions: readonly HandAction[]): number =>
   sumAmounts(actions.filter(({ type }) => type === 'ANTE'));
@@ -69,12 +69,12 @@ export function getPotSizeIncreaseForActionsOnSingleStreet(
     }
   }
   const [highest = 0, second = highest] = [...levels.values()].sort((a, b) => b - a);
-  return sum([...levels.values(), removeUncalled ? second - highest : 0]);
+  return sumChips([...levels.values(), removeUncalled ? second - highest : 0]);
 }
 
 export function getTotalPotSizeForActions(actions: readonly HandAction[], removeUncalled: boolean): number {
   const streets = splitActionsByStreet(actions);
-  return sum([
+  return sumChips([
     getAntePotSize(actions),
     ...STREETS.map((street) => getPotSizeIncreaseForActionsOnSingleStreet(streets[street], removeUncalled)),
   ]);
@@ -101,7 +101,7 @@ function getPots(hand: PlayedHand): (Pot & { isReturned: boolean })[] {
   const contenders = getContenders(hand);
   const seats = getSeatedPositions(hand.history).map((position) => {
     const { antes, ...streets } = getAmountInvestedPerStreetForPosition(hand, position);
-    return { position, hasPaidAnte: antes > 0, bets: sum(Object.values(streets)) };
+    return { position, hasPaidAnte: antes > 0, bets: sumChips(Object.values(streets)) };
   });
   const caps = seats.filter(({ position }) => isPositionAllIn(hand, position)).map(({ bets }) => bets);
   const pots: ReturnType<typeof getPots> = [];
@@ -110,14 +110,17 @@ function getPots(hand: PlayedHand): (Pot & { isReturned: boolean })[] {
     // Antes are nobody's bet: they belong to the main pot and are never returned as uncalled.
     const antes = pots.length ? 0 : getAntePotSize(hand.history.actions);
     const payers = seats.filter(({ bets, hasPaidAnte }) => bets > below || (antes > 0 && hasPaidAnte));
-    const potSize = sum([antes, ...payers.map(({ bets }) => Math.min(bets, cap) - Math.min(bets, below))]);
+    const potSize = sumChips([
+      antes,
+      ...payers.map(({ bets }) => Math.min(bets, cap) - Math.min(bets, below)),
+    ]);
     const rivals = payers.map(({ position }) => position).filter((position) => involved.includes(position));
     // Who is alone in a pot has it before the showdown, and may muck there.
     const contestants =
       rivals.length === 1 ? rivals : rivals.filter((position) => contenders.includes(position));
     const under = pots.at(-1);
     // Players who gave up the pot that they alone could win leave it to the others.
-    if (under && !contestants.length) under.potSize = sum([under.potSize, potSize]);
+    if (under && !contestants.length) under.potSize = sumChips([under.potSize, potSize]);
     else if (potSize > 0) pots.push({ potSize, contestants, isReturned: payers.length === 1 });
     below = cap;
   }
@@ -134,8 +137,8 @@ export function getPotSizesAndContestants(
     .reverse()
     .map(({ potSize, contestants }) => {
       const taken = Math.min(potSize, inFront);
-      inFront = sum([inFront, -taken]);
-      return { potSize: sum([potSize, -taken]), contestants };
+      inFront = sumChips([inFront, -taken]);
+      return { potSize: sumChips([potSize, -taken]), contestants };
     })
     .filter(({ potSize }) => potSize > 0)
     .reverse();

@@ -1,5 +1,5 @@
 import type { Player } from '../player/types.ts';
-import { sum } from './amounts.ts';
+import { sumChips } from './amounts.ts';
 import { splitCardStringByCards } from './cards.ts';
 import { getSeatedPositions } from './positions.ts';
 import { getAmountInvestedForPosition } from './pots.ts';
@@ -46,7 +46,7 @@ export function editSeat(
   const edited: SeatInfo = { ...withoutPlayer(seatInfo[position] ?? {}), cards };
   if (stack !== undefined) {
     const played = { history: { ...history, actions: history.actions.slice(0, moment) } };
-    edited.startingStack = Math.max(0, sum([stack, getAmountInvestedForPosition(played, position)]));
+    edited.startingStack = Math.max(0, sumChips([stack, getAmountInvestedForPosition(played, position)]));
   }
   if (linkedPlayer && !isHero) {
     edited.linkedPlayerId = linkedPlayer.id;

@@ -1,5 +1,5 @@
 import type { Player } from '../player/types.ts';
-import { sum } from './amounts.ts';
+import { sumChips } from './amounts.ts';
 import { splitCardStringByCards } from './cards.ts';
 import {
   getSeatedPositions,
@@ -131,7 +131,7 @@ export function getTableStateProps(
     const player = linkedPlayerId ? players.find(({ id }) => id === linkedPlayerId) : undefined;
     const startStack = getStartingStackForPosition({ history }, position);
     const invested = getAmountInvestedForPosition(hand, position);
-    const left = isPositionAllIn(hand, position) ? 0 : sum([startStack, -invested]);
+    const left = isPositionAllIn(hand, position) ? 0 : sumChips([startStack, -invested]);
     // Where the recorded amounts overdraw a stack, it was not that one: any stack will do.
     const currentStack = left < 0 ? 100 : left;
     const involved = !hasPositionFolded(hand, position);
@@ -147,7 +147,7 @@ export function getTableStateProps(
       cards: splitCardStringByCards(getCardsForPosition(hand, position)),
       invested,
       currentInvestment: isShowdown
-        ? sum(winnings.filter((winning) => winning.position === position).map(({ amount }) => amount))
+        ? sumChips(winnings.filter((winning) => winning.position === position).map(({ amount }) => amount))
         : getHighestAmount(bets.filter((action) => isPosition(action, position))),
       involved,
       allin: involved && currentStack === 0,
@@ -160,11 +160,11 @@ export function getTableStateProps(
     markLastActor && actionIndex
       ? getTableStateProps(history, actionIndex - 1, players).activePosition
       : getNextToAct(hand.history, seats);
-  const inFront = isShowdown ? 0 : sum(seats.map(({ currentInvestment }) => currentInvestment));
+  const inFront = isShowdown ? 0 : sumChips(seats.map(({ currentInvestment }) => currentInvestment));
   const dealt = getCommunityCards(history.board, actions);
   return {
     activePosition,
-    potSize: sum([getTotalPotSizeForActions(actions, false), -inFront]),
+    potSize: sumChips([getTotalPotSizeForActions(actions, false), -inFront]),
     potSizes: isOver ? [] : getPotSizes(hand, { amountInFronOfPlayers: inFront }),
     holeCards: getNbOfHoleCards(history),
     dealtCommunityCards: dealt,

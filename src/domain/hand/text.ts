@@ -1,6 +1,6 @@
 import { formatStackSize, formatStake, getSymbolForCurrency } from '../money/index.ts';
 import { formatDate } from '../time/index.ts';
-import { sum } from './amounts.ts';
+import { sumChips } from './amounts.ts';
 import { enrichCardString } from './cards.ts';
 import { getPositionsForNbOfSeats } from './positions.ts';
 import {
@@ -100,7 +100,7 @@ function write(
       .map(line),
   ]);
 
-  let pot = sum([
+  let pot = sumChips([
     getAntePotSize(actions),
     getPotSizeIncreaseForActionsOnSingleStreet(streets.preflop, isFinal),
   ]);
@@ -111,7 +111,7 @@ function write(
       `${title} (${money(pot)}): ${cards(board.slice(0, 2 * nbOfCards))}`,
       ...played.filter(({ type }) => type !== 'SHOW' && type !== 'MUCK').map(line),
     ]);
-    pot = sum([pot, getPotSizeIncreaseForActionsOnSingleStreet(streets[street], isFinal)]);
+    pot = sumChips([pot, getPotSizeIncreaseForActionsOnSingleStreet(streets[street], isFinal)]);
   }
   blocks.push([`Total pot: ${money(pot)}`]);
 
