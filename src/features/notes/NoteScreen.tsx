@@ -8,14 +8,14 @@ import { DotsThreeVerticalIcon, PencilSimpleIcon, type Picture } from '@/ui/icon
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { useTheme } from '@/ui/theme';
 import { Editor } from './Editor';
-import { useDraft } from './useDraft';
+import { useAutosavedText } from './useAutosavedText';
 import { useNoteScreenActionSheet } from './useNoteScreenActionSheet';
 
 /** Writes the note of whoever opened it. */
 export function NoteScreen({ route }: ScreenProps<'NoteScreen'>) {
   const { title = t('SessionScreen.sessionNotes'), note, onChange, placeholder, hideMenu } = route.params;
   const navigation = useHomeNavigation();
-  const draft = useDraft(note, (text) => onChange?.(text));
+  const draft = useAutosavedText(note, (text) => onChange?.(text));
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const [selection, setSelection] = useState<{ start: number; end: number }>();
 

@@ -6,7 +6,7 @@ import { getNotepad, setNotepad } from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Editor } from './Editor';
-import { useDraft } from './useDraft';
+import { useAutosavedText } from './useAutosavedText';
 
 /** One text for everything that belongs nowhere else. */
 export function NotepadScreen() {
@@ -14,7 +14,7 @@ export function NotepadScreen() {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(getNotepad);
   const known = useRef(stored);
-  const draft = useDraft(stored, (text) => {
+  const draft = useAutosavedText(stored, (text) => {
     // Another device may have written to it since.
     dispatch((_, getState) => dispatch(setNotepad(joinTexts(known.current, getNotepad(getState()), text))));
     known.current = text;

@@ -6,7 +6,7 @@ import { useAppState } from '@/state/useAppState';
  * A text that is being written. It is handed over without the white space around it each time the player
  * leaves the field, the screen or the app, as long as there is something new.
  */
-export function useDraft(initial: string, onChange: (text: string) => void) {
+export function useAutosavedText(initial: string, onChange: (text: string) => void) {
   const [text, setText] = useState(initial);
   const handedOver = useRef(initial.trim());
   const handOver = (next = text) => {
