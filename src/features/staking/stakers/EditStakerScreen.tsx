@@ -7,6 +7,7 @@ import {
   addStakerToPkg,
   createStaker,
   getPercentageSold,
+  getPriceChange,
   isShareAvailable,
   removeStakerFromPkg,
   type Staker,
@@ -147,6 +148,7 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
   };
   const { fields, bind } = useFields(stored);
   const [isChecked, setIsChecked] = useState(false);
+  const [atOpening] = useState(pkg);
 
   const isLinked = Boolean(staker?.userId);
   const others = staker ? removeStakerFromPkg(pkg, staker.id) : pkg;
@@ -169,11 +171,14 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
     () => {
       if (error !== undefined) return error;
       const time = sources.now();
+      // Another phone may have made the package dearer meanwhile: nobody has paid that.
+      const isDearer =
+        !stored.hasPaid && getPriceChange(atOpening, pkg, { percentageBought: share, markup })?.missing;
       const changes = {
         name: fields.name,
         percentageBought: share,
         markup,
-        hasPaid: fields.hasPaid ? time : undefined,
+        hasPaid: fields.hasPaid && !isDearer ? time : undefined,
         beenPaid: fields.beenPaid ? time : undefined,
       };
       dispatch(

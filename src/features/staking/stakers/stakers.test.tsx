@@ -80,6 +80,17 @@ test('a payment is marked without a change of the share, however odd it is, or o
   });
 });
 
+test('who paid has not paid for an event that another phone adds while the form is open', async () => {
+  const pkgId = sell(1, { percentageBought: 0.5 });
+  const [event] = getPackageById(store.getState(), pkgId)!.tournaments;
+  renderScreen(EditStakerScreen, { pkgId, stakerId: 's0' });
+  await userEvent.click(screen.getByRole('switch', { name: 'Funds received' }));
+  const add = (pkg: StakingPackage) => ({ ...pkg, tournaments: [event!, { ...event!, id: 'added' }] });
+  act(() => store.dispatch(changePackage(pkgId, add)));
+  await press('Save');
+  expect(stakersOf(pkgId)[0]!.hasPaid).toBeUndefined();
+});
+
 test('a share is sold at a markup above 0, beside whoever joined meanwhile', async () => {
   const pkgId = sell(1, { percentageBought: 0.5 });
   const user = { id: 'cleo', name: 'Cleo', handle: null } as never;
