@@ -12,7 +12,7 @@ import { TabView } from '@/ui/misc';
 import { Pictures, PostForm, usePictures } from '@/views/post';
 import { useShownFields, useWayOut } from './AmountForm';
 import { getForgottenBreakStart } from './eventTime';
-import { FieldCards, useField } from './field';
+import { FieldCards, useTournamentField } from './tournamentField';
 
 const minutesIn = { minutes: 1, hours: 60 };
 
@@ -35,7 +35,7 @@ export function AddBreakScreen({ route }: ScreenProps<'AddBreakScreen'>) {
   const [openedAt] = useState(now);
   const time = picked ?? (session.end ? getForgottenBreakStart(session, session.end, minutes) : openedAt);
   const comment = bind('text');
-  const field = useField(session, edited);
+  const field = useTournamentField(session, edited);
   const pictures = usePictures(edited);
   const { shown, toggle } = useShownFields({ timestamp: true });
 

@@ -17,7 +17,7 @@ import { TextAreaInput } from '@/ui/inputs';
 import { Pictures, PostForm, usePictures } from '@/views/post';
 import { useShownFields } from './AmountForm';
 import { getDefaultTime, getMinimumTime } from './eventTime';
-import { FieldCards, useField } from './field';
+import { FieldCards, useTournamentField } from './tournamentField';
 
 /** Day "1A" leads to day 2. */
 export const getNextDayNumberPrediction = (session: Session): number =>
@@ -39,7 +39,7 @@ export function BagScreen({ route }: ScreenProps<'Bag'>) {
   }));
   const { time, ...told } = fields;
   const comment = bind('text');
-  const field = useField(session, edited);
+  const field = useTournamentField(session, edited);
   const pictures = usePictures(edited);
   const { shown, toggle } = useShownFields({ nextBagDay: Boolean(edited), timestamp: false });
 

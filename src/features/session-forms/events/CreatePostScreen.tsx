@@ -10,7 +10,7 @@ import { TextAreaInput, useAddPicture } from '@/ui/inputs';
 import { Text } from '@/ui/text';
 import { Pictures, PostForm, usePictures } from '@/views/post';
 import { useWayOut } from './AmountForm';
-import { FieldCards, useField } from './field';
+import { FieldCards, useTournamentField } from './tournamentField';
 
 /** What happened at the table, in words, figures and pictures. */
 export function CreatePostScreen({ route }: ScreenProps<'CreatePost'>) {
@@ -25,7 +25,7 @@ export function CreatePostScreen({ route }: ScreenProps<'CreatePost'>) {
     bigBlind: edited?.bigBlind ?? (isTournament ? undefined : getBigBlind(session) || undefined),
   }));
   const comment = bind('text');
-  const field = useField(session, edited);
+  const field = useTournamentField(session, edited);
   const pictures = usePictures(edited);
   useCameraOnOpening(openCamera, pictures.openCamera);
 

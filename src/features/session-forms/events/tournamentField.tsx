@@ -12,7 +12,7 @@ interface FieldCounts {
 }
 
 /** What updates, breaks and bags tell of a tournament's field at that moment. */
-export function useField(session: Session, edited: FieldCounts | undefined) {
+export function useTournamentField(session: Session, edited: FieldCounts | undefined) {
   const isTournament = session.type === 'Tournament';
   const [counts, setCounts] = useState<FieldCounts>({ ...edited });
   const { shown, toggle } = useShownFields({
@@ -33,7 +33,7 @@ export function useField(session: Session, edited: FieldCounts | undefined) {
   };
 }
 
-export const FieldCards = ({ of: { shown, ...field } }: { of: ReturnType<typeof useField> }) => (
+export const FieldCards = ({ of: { shown, ...field } }: { of: ReturnType<typeof useTournamentField> }) => (
   <>
     {shown.playersLeft && <FieldSizeCard value={field.counts} onChange={field.change} />}
     {shown.lockedUp && (
