@@ -9,9 +9,9 @@ export { useFollowUser, useUnfollowUser } from './useFollow';
 export { useFollowOnce } from './useFollowOnce';
 export { useHandleFirst } from './useHandleFirst';
 export { useNotificationPermissionNudge } from './useNotificationPermissionNudge';
+export { useOpenChatWith } from './useOpenChatWith';
 export { useOpenProfile } from './useOpenProfile';
 export { useReplaceAvatar } from './useReplaceAvatar';
-export { useSendMessage } from './useSendMessage';
 export {
   type UserSearch,
   useContactSearch,

@@ -6,7 +6,7 @@ import { Button, usePressGuard } from '@/ui/buttons';
 import { BellIcon, PaperPlaneTiltIcon } from '@/ui/icons';
 import { makeStyles } from '@/ui/theme';
 import { useBlockedUser } from '@/views/post';
-import { useFollowOnce, useSendMessage } from '@/views/user';
+import { useFollowOnce, useOpenChatWith } from '@/views/user';
 import { useIsOwn } from './useIsOwn';
 import type { User } from './usePublicProfile';
 
@@ -37,7 +37,7 @@ export function ProfileActions({ user }: { user: User }) {
 function Towards({ user }: { user: User }) {
   const styles = useStyles();
   const { navigate } = useHomeNavigation();
-  const sendMessage = useSendMessage(user);
+  const openChat = useOpenChatWith(user);
   const follow = useFollowOnce(user, { loginText: 'You need to be logged in to follow users.' });
   // "Follow" turns into the settings under the finger.
   const guard = usePressGuard();
@@ -49,7 +49,7 @@ function Towards({ user }: { user: User }) {
         type="secondaryLight"
         accessibilityLabel={say('Send a message')}
         Icon={PaperPlaneTiltIcon}
-        onPress={guard(sendMessage)}
+        onPress={guard(openChat)}
       />
       {user.isFollowedByMe ? (
         <Button

@@ -25,7 +25,7 @@ import { ChatCircleIcon, TrashIcon } from '@/ui/icons';
 import { useLastKnown } from '@/ui/misc';
 import { useActionSheet } from '@/ui/modals';
 import { SettingsSection } from '@/ui/rows';
-import { useSendMessage } from '@/views/user';
+import { useOpenChatWith } from '@/views/user';
 import { MarkupRow } from '../rows';
 import { useCaughtUp } from '../useCaughtUp';
 import { useCloseWhenGone } from '../useCloseWhenGone';
@@ -126,13 +126,13 @@ function LinkedUser({ staker }: { staker: Staker }) {
 }
 
 function MessageButton({ user }: { user: NonNullable<ReturnType<typeof useStakerProfile>> }) {
-  const sendMessage = useSendMessage(user);
+  const openChat = useOpenChatWith(user);
   return (
     <Button
       type="secondary"
       text={`Message ${getNameForUser(user) || user.handle}`}
       Icon={ChatCircleIcon}
-      onPress={sendMessage}
+      onPress={openChat}
     />
   );
 }

@@ -15,7 +15,7 @@ const mapUserToUserSearchResult = (user: User): UserSearchResult => ({
 });
 
 /** Opens the conversation with somebody. */
-export function useSendMessage(user: User): () => void {
+export function useOpenChatWith(user: User): () => void {
   const { user: self } = useAuthContext();
   const openConversation = useOpenConversation();
   const { showLoginConfirm } = useLoginConfirm();
