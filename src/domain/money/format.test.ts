@@ -10,7 +10,6 @@ import {
   formatStackSize,
   formatStackSizeInBigBlind,
   formatStake,
-  getNameForUser,
   getSymbolForCurrency,
 } from './index.ts';
 
@@ -151,9 +150,4 @@ test('a stack in big blinds is a whole number, and stays itself without a blind'
     formatStackSizeInBigBlind(25_000, 500),
     formatStackSizeInBigBlind(1000, 0),
   ]).toEqual(['123', '50', '1,000']);
-});
-
-test('a user without a name goes by the handle, an empty name stays', () => {
-  expect(getNameForUser({ handle: 'ann', name: null })).toBe('ann');
-  expect(getNameForUser({ handle: 'ann', name: '' })).toBe('');
 });

@@ -171,6 +171,3 @@ export function formatOrdinal(place: number): string {
 /** What a form calls a bankroll; players may leave the name empty. */
 export const getBankrollName = (bankroll: Pick<Bankroll, 'id' | 'name'> | undefined): string =>
   bankroll ? bankroll.name || `Bankroll#${bankroll.id.slice(-6)}` : 'Unknown';
-
-export const getNameForUser = (user: { name?: string | null; handle?: string | null }): string =>
-  user.name ?? user.handle ?? '';

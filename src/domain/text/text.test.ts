@@ -1,4 +1,12 @@
-import { formatCardShorthand, getTextParts, hasCardShorthand, joinTexts, shorten, type TextPart } from '.';
+import {
+  formatCardShorthand,
+  getNameForUser,
+  getTextParts,
+  hasCardShorthand,
+  joinTexts,
+  shorten,
+  type TextPart,
+} from '.';
 
 test.each([
   ['Flop AhKd7c turn 2s', 'Flop [Ah][Kd][7c] turn [2s]'],
@@ -105,4 +113,9 @@ describe('what two devices wrote into one text', () => {
   ])('keeps %s', (_, base, earlier, later, joined) => {
     expect(joinTexts(base, earlier, later)).toBe(joined);
   });
+});
+
+test('a user without a name goes by the handle, an empty name stays', () => {
+  expect(getNameForUser({ handle: 'ann', name: null })).toBe('ann');
+  expect(getNameForUser({ handle: 'ann', name: '' })).toBe('');
 });

@@ -5,8 +5,9 @@ import {
   useSentPurchaseRequestsQuery,
 } from '@/api/operations';
 import { onePage } from '@/api/usePages';
-import { formatPercentage, getNameForUser } from '@/domain/money';
+import { formatPercentage } from '@/domain/money';
 import { getBannerUrl, getMarkupString } from '@/domain/staking';
+import { getNameForUser } from '@/domain/text';
 import type { ScreenProps } from '@/navigation';
 import { TouchableCard } from '@/ui/cards';
 import { Icon, Image } from '@/ui/icons';

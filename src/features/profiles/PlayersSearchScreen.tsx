@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { type UserSearchResultFragmentFragment, usePublicSearchQuery } from '@/api/operations';
-import { getNameForUser } from '@/domain/money';
+import { getNameForUser } from '@/domain/text';
 import { type ScreenProps, useOpenInTab } from '@/navigation';
 import { AvatarCircle } from '@/ui/avatar';
 import { SafeTouchable } from '@/ui/buttons';

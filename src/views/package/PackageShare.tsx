@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PublicPackageFragmentFragment as PublicPackage } from '@/api/operations';
-import { getNameForUser } from '@/domain/money';
+import { getNameForUser } from '@/domain/text';
 import { AvatarCircle } from '@/ui/avatar';
 import { hasLargeText } from '@/ui/device';
 import { Text } from '@/ui/text';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useProfile } from '@/api/profile';
-import { getNameForUser } from '@/domain/money';
+import { getNameForUser } from '@/domain/text';
 import { useI18n } from '@/state/useI18n';
 import { AvatarCircle } from '@/ui/avatar';
 import { hapticSoft, SafeTouchable } from '@/ui/buttons';

@@ -5,8 +5,9 @@ import type {
   ReceivedSaleOfferFragmentFragment as ReceivedSaleOffer,
   SentPurchaseRequestFragmentFragment as SentPurchaseRequest,
 } from '@/api/operations';
-import { formatPercentage, getNameForUser } from '@/domain/money';
+import { formatPercentage } from '@/domain/money';
 import { getMarkupString } from '@/domain/staking';
+import { getNameForUser } from '@/domain/text';
 import { useOpenPage } from '@/navigation';
 import { Button, ButtonRow, Touchable } from '@/ui/buttons';
 import { GrayCard } from '@/ui/cards';

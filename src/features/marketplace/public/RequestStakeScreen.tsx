@@ -9,8 +9,9 @@ import {
 } from '@/api/operations';
 import { sendOrFind } from '@/api/sendOrFind';
 import { refreshStakes } from '@/api/stakes';
-import { formatPercentage, formatShare, getNameForUser } from '@/domain/money';
+import { formatPercentage, formatShare } from '@/domain/money';
 import { getLargestShare } from '@/domain/staking';
+import { getNameForUser } from '@/domain/text';
 import { say } from '@/i18n/phrases';
 import type { ScreenProps } from '@/navigation';
 import { Button, SafeTouchable } from '@/ui/buttons';

@@ -1,5 +1,6 @@
-import { formatPercentage, getNameForUser } from '@/domain/money';
+import { formatPercentage } from '@/domain/money';
 import { formatPackageCost } from '@/domain/staking';
+import { getNameForUser } from '@/domain/text';
 import type { ScreenProps } from '@/navigation';
 import { StakeSentScreen } from '@/views/package';
 

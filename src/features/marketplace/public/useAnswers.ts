@@ -8,8 +8,9 @@ import {
 } from '@/api/operations';
 import { sendOrFind } from '@/api/sendOrFind';
 import { refreshStakes } from '@/api/stakes';
-import { formatPercentage, getNameForUser } from '@/domain/money';
+import { formatPercentage } from '@/domain/money';
 import { formatPackageCost, getMarkupString } from '@/domain/staking';
+import { getNameForUser } from '@/domain/text';
 import { track } from '@/platform/analytics';
 import { useBusy } from '@/ui/buttons';
 import { useConfirm } from '@/ui/modals';

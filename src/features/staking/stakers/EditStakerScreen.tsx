@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatPercentage, getNameForUser } from '@/domain/money';
+import { formatPercentage } from '@/domain/money';
 import { getIntegerError, getOptionalIntegerError } from '@/domain/session';
 import { sources } from '@/domain/sources';
 import {
@@ -14,6 +14,7 @@ import {
   type StakingPackage,
   updateStakerInPkg,
 } from '@/domain/staking';
+import { getNameForUser } from '@/domain/text';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
 import { changePackage } from '@/state/packages';
