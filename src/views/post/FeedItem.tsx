@@ -5,10 +5,10 @@ import type {
 } from '@/api/operations';
 import { useHomeNavigation } from '@/navigation';
 import { useI18n } from '@/state/useI18n';
+import { useBlockedUser } from '@/views/user';
 import { FeedSessionUpdateItem } from './FeedSessionUpdateItem';
 import { getPostProps } from './postProps';
 import { Tweet } from './Tweet';
-import { useBlockedUser } from './useBlockedUser';
 
 interface FeedItemProps<Item = PostItem | SessionUpdateItem> {
   item: Item;

@@ -37,7 +37,6 @@ export { StoryProvider } from './story';
 export { Tweet } from './Tweet';
 export { TweetStatistics } from './TweetStatistics';
 export { PostID, SessionUpdateID, type TweetRoot } from './tweetRoot';
-export { useBlockedUser } from './useBlockedUser';
 export { forgetPost } from './useDeletePost';
 export * from './useFeeds';
 export { createImpressionForItem } from './useImpressionRecorder';

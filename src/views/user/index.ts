@@ -5,6 +5,7 @@ export { ErrorState, ListState, LoadingState } from './listStates';
 export { SettingsProfileItem } from './SettingsProfileItem';
 export { UserResult } from './UserResult';
 export { UserSearchList } from './UserSearchList';
+export { useBlockedUser } from './useBlockedUser';
 export { useFollowUser, useUnfollowUser } from './useFollow';
 export { useFollowOnce } from './useFollowOnce';
 export { useHandleFirst } from './useHandleFirst';

@@ -3,8 +3,8 @@ import { useHomeNavigation } from '@/navigation';
 import { Button } from '@/ui/buttons';
 import { ErrorState } from '@/ui/cards';
 import { ProhibitIcon } from '@/ui/icons';
-import { type PagedFeed, useBlockedUser } from '@/views/post';
-import { ListState, LoadingState } from '@/views/user';
+import type { PagedFeed } from '@/views/post';
+import { ListState, LoadingState, useBlockedUser } from '@/views/user';
 import { TabNote } from './TabNote';
 
 interface FeedTabEndProps {

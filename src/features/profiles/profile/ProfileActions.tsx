@@ -5,8 +5,7 @@ import { useHomeNavigation } from '@/navigation';
 import { Button, usePressGuard } from '@/ui/buttons';
 import { BellIcon, PaperPlaneTiltIcon } from '@/ui/icons';
 import { makeStyles } from '@/ui/theme';
-import { useBlockedUser } from '@/views/post';
-import { useFollowOnce, useOpenChatWith } from '@/views/user';
+import { useBlockedUser, useFollowOnce, useOpenChatWith } from '@/views/user';
 import { useIsOwn } from './useIsOwn';
 import type { User } from './usePublicProfile';
 

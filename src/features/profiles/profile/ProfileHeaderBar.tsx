@@ -16,7 +16,7 @@ import {
 } from '@/ui/icons';
 import { useActionSheet } from '@/ui/modals';
 import { shareMessage } from '@/ui/toast';
-import { useBlockedUser } from '@/views/post';
+import { useBlockedUser } from '@/views/user';
 import { useIsOwn } from './useIsOwn';
 import type { User } from './usePublicProfile';
 

@@ -1,6 +1,7 @@
 import type { ScreenProps } from '@/navigation';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
-import { FeedItemList, useBlockedUser, useProfileFeed } from '@/views/post';
+import { FeedItemList, useProfileFeed } from '@/views/post';
+import { useBlockedUser } from '@/views/user';
 import { usePublicProfile } from './usePublicProfile';
 
 /** Everything that a player or company shares. */
