@@ -23,9 +23,6 @@ export const DAYS_OF_THE_WEEK = [
 /** Chooses the sessions without a venue among the venues of a filter. */
 export const UNKNOWN_VENUE = 'Unknown';
 
-/** Statistics show their spinner at least this long, so that it doesn't flash up. */
-export const LOADING_DELAY_IN_MS = 200;
-
 export const getWeekdayNameFromWeekdayNumber = (weekday: number): (typeof DAYS_OF_THE_WEEK)[number] =>
   DAYS_OF_THE_WEEK[Math.min(Math.max(weekday, 0), 6)]!;
 

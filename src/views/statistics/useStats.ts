@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { Session } from '@/domain/session/types';
-import { LOADING_DELAY_IN_MS, type StatsInput } from '@/domain/statistics';
+import type { StatsInput } from '@/domain/statistics';
 import { getDefaultBankrollCurrency } from '@/state/bankrolls';
 import { getCurrencyRatesHistory } from '@/state/currency-rates';
 import { type Figures, useFigures } from '@/state/figures';
@@ -11,6 +11,9 @@ import {
   getWeeksStartOnMonday,
 } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
+
+/** Statistics show their spinner at least this long, so that it doesn't flash up. */
+const LOADING_DELAY_IN_MS = 200;
 
 /** Time for the spinner to show before the figures are worked out. */
 const HEAD_START = 50;
