@@ -18,6 +18,7 @@ function toSent(context: Context, rows: unknown[]): SentPurchaseRequest[] {
   });
 }
 
+/** Players call these staking requests. */
 export const purchaseRequests: Feature = {
   resolvers: {
     packageIdsWithPurchaseRequests(_args, context) {

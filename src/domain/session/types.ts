@@ -72,6 +72,7 @@ export interface Session extends SyncedRecord {
   expenses: Expense[];
   bounties?: Bounty[];
   events?: SessionEvent[];
+  /** Named after Poker Bankroll Tracker, the app whose exports brought it first. */
   PBT?: LegacyStaking;
 
   hands: string[];
