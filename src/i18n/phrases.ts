@@ -56,6 +56,7 @@ const buttons = {
   ],
   'Apply filters': ['Filter anwenden', 'Applica i filtri', 'Aplicar filtros', 'Appliquer les filtres'],
   Attach: ['Anhängen', 'Allega', 'Adjuntar', 'Joindre'],
+  Back: ['Zurück', 'Indietro', 'Atrás', 'Retour'],
   Backspace: ['Löschtaste', 'Cancella', 'Borrar', 'Effacer'],
   'change who can see this session': [
     'ändern, wer diese Sitzung sehen kann',

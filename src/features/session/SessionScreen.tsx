@@ -182,7 +182,7 @@ function HeaderBar({ session, isBusy }: { session: Session; isBusy: boolean }) {
       <View style={styles.side}>
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel={t('FinishCSVExportScreen.back')}
+          accessibilityLabel={say('Back')}
           hitSlop={12}
           onPress={navigation.goBack}
         >

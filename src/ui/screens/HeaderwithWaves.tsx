@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Touchable } from '../buttons';
 import { BackIcon, CloseIcon } from '../icons';
 import { Left, Right } from '../layout';
@@ -60,9 +61,7 @@ export function HeaderwithWaves({ children, onClose, ...props }: HeaderwithWaves
           {(props.showCloseInsteadOfBackIcon || !props.hideBackIcon) && (
             <Touchable
               accessibilityRole="button"
-              accessibilityLabel={t(
-                props.showCloseInsteadOfBackIcon ? 'Common.close' : 'FinishCSVExportScreen.back',
-              )}
+              accessibilityLabel={props.showCloseInsteadOfBackIcon ? t('Common.close') : say('Back')}
               hitSlop={reach}
               onPress={leave}
             >

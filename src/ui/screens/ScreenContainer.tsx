@@ -54,7 +54,7 @@ export function ScreenContainer({ withBackButton, xInsteadOfBack, onClose, ...pr
         {withBackButton && !xInsteadOfBack && (
           <Touchable
             accessibilityRole="button"
-            accessibilityLabel={t('FinishCSVExportScreen.back')}
+            accessibilityLabel={say('Back')}
             style={styles.topLeft}
             hitSlop={reach}
             onPress={onClose}

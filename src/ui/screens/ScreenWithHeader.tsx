@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
-import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Touchable } from '../buttons';
 import { isIPhone5 } from '../device';
 import { BackArrowIcon } from '../icons';
@@ -66,7 +66,7 @@ export function ScreenWithHeader({
             <Animated.View style={[styles.arrow, arrowStyle]}>
               <Touchable
                 accessibilityRole="button"
-                accessibilityLabel={t('FinishCSVExportScreen.back')}
+                accessibilityLabel={say('Back')}
                 hitSlop={12}
                 onPress={onClose ?? navigation.goBack}
               >

@@ -1,6 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { Touchable } from '@/ui/buttons';
 import { ArrowLeftIcon } from '@/ui/icons';
 import { SearchInput } from '@/ui/inputs';
@@ -27,7 +28,7 @@ export function FollowerPicker({ selectedIds, onToggleUser, onBack }: FollowerPi
       <View style={styles.search}>
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel={t('FinishCSVExportScreen.back')}
+          accessibilityLabel={say('Back')}
           style={styles.back}
           onPress={onBack}
         >

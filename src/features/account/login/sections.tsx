@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { login, resetPassword, Strings, signInWithGoogle, signup } from '@/api/account';
 import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { log } from '@/platform/log';
 import { Button, SafeTouchable, useBusy } from '@/ui/buttons';
 import { ArrowLeftIcon, EnvelopeSimpleIcon, LockSimpleIcon } from '@/ui/icons';
@@ -167,11 +168,7 @@ function Section({ title, children, error, success, link, onLink, ...actions }: 
       </ErrorText>
       {success && <Text style={styles.centred}>{success}</Text>}
       <View style={styles.row}>
-        <SafeTouchable
-          accessibilityLabel={t('FinishCSVExportScreen.back')}
-          style={styles.back}
-          onPress={actions.onBack}
-        >
+        <SafeTouchable accessibilityLabel={say('Back')} style={styles.back} onPress={actions.onBack}>
           <ArrowLeftIcon size={20} color={styles.backIcon.color} />
         </SafeTouchable>
         <Button

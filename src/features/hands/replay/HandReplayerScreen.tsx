@@ -1,6 +1,5 @@
 import { StackActions } from '@react-navigation/native';
 import type { Hand } from '@/domain/hand/types';
-import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { type ScreenProps, useHomeNavigation, useOpenInTab } from '@/navigation';
 import { getHandById } from '@/state/hands';
@@ -25,7 +24,7 @@ export function HandReplayerScreen({ route }: ScreenProps<'ReplayHand'>) {
       testID="HandReplayerScreen"
       buttons={
         <>
-          <SafeTouchable accessibilityLabel={t('FinishCSVExportScreen.back')} hitSlop={16} onPress={goBack}>
+          <SafeTouchable accessibilityLabel={say('Back')} hitSlop={16} onPress={goBack}>
             <ArrowLeftIcon size={24} color={theme.general.textColor} />
           </SafeTouchable>
           {hand && <Menu hand={hand} />}

@@ -36,12 +36,7 @@ export function ProfileHeaderBar({ user, animatedStyle, onUnfollow }: ProfileHea
   return (
     <View style={styles.bar}>
       <Animated.View style={[StyleSheet.absoluteFill, animatedStyle]} />
-      <BarButton
-        name={t('FinishCSVExportScreen.back')}
-        Icon={ArrowLeftIcon}
-        isOnPicture={isCompany}
-        onPress={goBack}
-      />
+      <BarButton name={say('Back')} Icon={ArrowLeftIcon} isOnPicture={isCompany} onPress={goBack} />
       {user && <Menu user={user} onUnfollow={onUnfollow} />}
     </View>
   );

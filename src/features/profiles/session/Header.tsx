@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import type { PublicSessionFragmentFragment as PublicSession } from '@/api/operations';
-import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { AvatarCircle } from '@/ui/avatar';
@@ -19,11 +18,7 @@ export function Header({ session }: { session: PublicSession | undefined }) {
   const { top } = usePaddedSafeAreaInsets();
   return (
     <View style={[styles.header, { minHeight: top + 56, paddingTop: top }]}>
-      <SafeTouchable
-        accessibilityLabel={t('FinishCSVExportScreen.back')}
-        style={styles.side}
-        onPress={goBack}
-      >
+      <SafeTouchable accessibilityLabel={say('Back')} style={styles.side} onPress={goBack}>
         <BackIcon color={sceneTitleColor} />
       </SafeTouchable>
       {session && <Player session={session} />}

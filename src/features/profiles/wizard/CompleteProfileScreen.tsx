@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { type UpdateProfileInput, useUpdateProfileMutation } from '@/api/operations';
 import { useProfile } from '@/api/profile';
-import { t } from '@/i18n';
+import { say } from '@/i18n/phrases';
 import { type ScreenProps, useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
@@ -104,7 +104,7 @@ export function CompleteProfileScreen({ navigation }: ScreenProps<'CompleteProfi
                     small
                     noFullWidth
                     type="secondary"
-                    accessibilityLabel={t('FinishCSVExportScreen.back')}
+                    accessibilityLabel={say('Back')}
                     text="←"
                     onPress={goBack}
                   />

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { getToday } from '@/domain/schedule';
-import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import type { ScreenProps } from '@/navigation';
 import { hapticSoft, Touchable } from '@/ui/buttons';
@@ -31,7 +30,7 @@ export function CalendarScreen({ navigation }: ScreenProps<'Calendar'>) {
       <View style={styles.bar}>
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel={t('FinishCSVExportScreen.back')}
+          accessibilityLabel={say('Back')}
           hitSlop={16}
           onPress={navigation.goBack}
         >
