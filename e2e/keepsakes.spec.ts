@@ -56,3 +56,15 @@ test('a session keeps its note, papers, tags and audience, and its result can be
   await press('Generate PDF export');
   expect((await pdf).suggestedFilename()).toMatch(/\.pdf$/);
 });
+
+test('a streak becomes a picture, though the player leaves at once', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('button', { name: /^Weekly streak/ }).click();
+  await page.getByTestId('StreaksScreen').getByRole('button', { name: 'Share' }).click();
+  const screen = page.getByTestId('ShareStreakScreen');
+  const picture = page.waitForEvent('download');
+  await screen.getByRole('button', { name: 'Save without background' }).first().click();
+  await screen.getByRole('button', { name: 'Back', exact: true }).click();
+  await picture;
+  await expect(screen).toHaveCount(0);
+});

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
-import { captureView, dropPicture, type ViewRef } from '@/platform/capture';
+import { dropPicture, type ViewRef } from '@/platform/capture';
 import { log } from '@/platform/log';
 import { sharePicture } from '@/platform/sharing';
 import { Button, hapticSuccess, SafeTouchable, useBusy } from '@/ui/buttons';
@@ -14,6 +14,7 @@ import { StatusBarPusher } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
 import { showToast } from '@/ui/toast';
+import { useTakePicture } from '../useTakePicture';
 import { ShareableCard } from './ShareableCard';
 import { slides } from './slides';
 
@@ -76,10 +77,11 @@ export function StackoryWrapped() {
 
 function useShare() {
   const { isBusy: isSharing, oneAtATime } = useBusy();
+  const takePicture = useTakePicture();
   const share = oneAtATime(async (card: ViewRef, index: number) => {
     track(`SHARE_WRAPPED_SLIDE_${index}`);
     try {
-      const uri = await captureView(card, slides[index]!.fileName);
+      const uri = await takePicture(card, { name: slides[index]!.fileName });
       await sharePicture({ uri }).then(hapticSuccess, (error) => log.info('The card was not shared', error));
       dropPicture(uri);
     } catch (error) {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useHomeNavigation } from '@/navigation';
-import { captureView, type ViewRef } from '@/platform/capture';
+import type { ViewRef } from '@/platform/capture';
 import { log } from '@/platform/log';
 import { media } from '@/platform/media';
 import { useStreaks } from '@/state/figures';
@@ -11,6 +11,7 @@ import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { showToast } from '@/ui/toast';
+import { useTakePicture } from '../useTakePicture';
 import { Flame } from './Flame';
 
 /** Until the card has been drawn without its background. */
@@ -23,14 +24,15 @@ export function ShareStreakScreen() {
   const navigation = useHomeNavigation();
   const paddingBottom = useScreenBottomInset();
   const oneAtATime = useOneAtATime();
+  const takePicture = useTakePicture();
   const [isTransparent, setIsTransparent] = useState(false);
 
   // Both cards share one look, and a picture under way keeps its own.
   const save = oneAtATime(async (card: ViewRef, withoutBackground: boolean) => {
     setIsTransparent(withoutBackground);
-    await new Promise((drawn) => setTimeout(drawn, UNTIL_DRAWN));
     try {
-      await media.saveToLibrary(await captureView(card));
+      const uri = await takePicture(card, { untilDrawn: withoutBackground ? UNTIL_DRAWN : 0 });
+      await media.saveToLibrary(uri);
       showToast({ type: 'success', title: 'Image saved to library' });
     } catch (error) {
       log.error('The streak could not be saved as a picture', error);
