@@ -59,6 +59,8 @@ export function StaticSizePokerTable({ width, height, players, ...props }: Poker
   const layout = useMemo(() => ({ tableCapsuleAssetSize: getCapsule({ width, height }) }), [width, height]);
   const capsule = layout.tableCapsuleAssetSize;
   const places = useMemo(() => placeSeats(players.length, capsule), [players.length, capsule]);
+  // A high pile reaches the amount above it, which then lies over the pile.
+  const upwards = useMemo(() => [...places].sort((a, b) => b.chips.y - a.chips.y), [places]);
   const dealer = places[dealerSeatIndex];
   const onPress = useSteadyCallback(props.onPlayerClicked);
   const onLongPress = useSteadyCallback(props.onPlayerLongClicked);
@@ -82,7 +84,7 @@ export function StaticSizePokerTable({ width, height, players, ...props }: Poker
             onLongPress={onLongPress}
           />
         ))}
-        {places.map(({ index, chips }) => (
+        {upwards.map(({ index, chips }) => (
           <Element key={index} untouchable standing {...chips}>
             <ChipStack amount={players[index]!.currentInvestment} showInSinglePile />
           </Element>
