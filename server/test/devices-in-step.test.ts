@@ -14,8 +14,13 @@ import { device, server } from './device.ts';
 
 const { createSync } = await import('../../src/api/sync/createSync.ts');
 const { createStore } = await import('../../src/state/createStore.ts');
-const { bookForSession, createCasinoBalanceForVenue, depositIntoCasinoBalance, getCasinoBalances } =
-  await import('../../src/state/casino-balances/index.ts');
+const {
+  bookForSession,
+  createCasinoBalanceForVenue,
+  deleteSessionWithBookings,
+  depositIntoCasinoBalance,
+  getCasinoBalances,
+} = await import('../../src/state/casino-balances/index.ts');
 const {
   addExpense,
   addSession,
@@ -25,6 +30,7 @@ const {
   setCashout,
   setEnd,
   setSessionNote,
+  updateExpense,
 } = await import('../../src/state/sessions/index.ts');
 const { getHands, saveHand } = await import('../../src/state/hands/index.ts');
 const { createPlayer, getPlayers, setNote, updatePlayer } = await import('../../src/state/players/index.ts');
@@ -212,9 +218,9 @@ test('money kept at a venue follows a session that one device ended, moved or ad
   end(one, at(8, 23), 300);
   await setTimeout(5);
   end(two, at(8, 22), 310);
-  const holds = () =>
+  const holds = (at = 0) =>
     [one, two].map(({ getState }) =>
-      getBalanceFromTransactions(getCasinoBalances(getState())[0]!.transactions),
+      getBalanceFromTransactions(getCasinoBalances(getState())[at]!.transactions),
     );
   const syncAll = async () => {
     for (const each of [one, two, one, two, one, two]) await each.sync();
@@ -233,6 +239,32 @@ test('money kept at a venue follows a session that one device ended, moved or ad
     dispatch(bookForSession({ session, type: 'WITHDRAWAL', amount: 250, moment: rebuy!.timestamp }));
   }
   assert.deepEqual(holds(), [1060, 1060]);
+  // Both corrected one booking.
+  await syncAll();
+  assert.deepEqual(holds(), [1060, 1060]);
+
+  // It turns out to have been played elsewhere, while the other device corrects the rebuy.
+  one.dispatch(createCasinoBalanceForVenue('Lakeside', 'USD'));
+  one.dispatch(depositIntoCasinoBalance(getCasinoBalances(one.getState())[1]!.id, 500, at(1, 12)));
+  await syncAll();
+  const [known] = getSessions(one.getState());
+  const moved = { ...known!, location: 'Lakeside' };
+  one.dispatch(editSession(id, { location: 'Lakeside' }));
+  one.dispatch(bookForSession({ session: moved, type: 'WITHDRAWAL', amount: 250, moment: at(1, 20) }));
+  one.dispatch(bookForSession({ session: moved, type: 'DEPOSIT', amount: 310, moment: at(1, 22) }));
+  await setTimeout(5);
+  two.dispatch(updateExpense({ id, expenseId: known!.expenses[0]!.id, data: { amount: 100 } }));
+  two.dispatch(bookForSession({ session, type: 'WITHDRAWAL', amount: 100, moment: at(1, 20) }));
+  await syncAll();
+  assert.deepEqual([holds(0), holds(1)], [Array(2).fill(1000), Array(2).fill(710)]);
+
+  // Chips that were paid for while the other device deletes the session.
+  two.dispatch(addExpense(id, 'rebuy', 50, false, undefined, at(1, 21)));
+  two.dispatch(bookForSession({ session: moved, type: 'WITHDRAWAL', amount: 50, moment: at(1, 21) }));
+  await setTimeout(5);
+  one.dispatch(deleteSessionWithBookings(id));
+  await syncAll();
+  assert.deepEqual([holds(0), holds(1)], [Array(2).fill(1000), Array(2).fill(500)]);
 });
 
 test('what changes while a run lasts stays, and is sent by the next one', async () => {

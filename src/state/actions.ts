@@ -117,6 +117,8 @@ type CasinoBooking = {
   date: string;
   description?: string;
   sessionId?: string;
+  /** What it was known by at another venue. */
+  id?: string;
 };
 
 export type CasinoBalanceAction =
@@ -124,7 +126,7 @@ export type CasinoBalanceAction =
   | { type: 'CREATE_BALANCE_FOR_VENUE'; venue: string; currency: string }
   | { type: 'DELETE_BALANCE_FOR_VENUE'; balanceId: string }
   | ({ type: 'CASINO_BALANCE_DEPOSIT' | 'CASINO_BALANCE_WITHDRAWAL' } & CasinoBooking)
-  | ({ type: 'SET_CASINO_BALANCE' } & Omit<CasinoBooking, 'sessionId'>)
+  | ({ type: 'SET_CASINO_BALANCE' } & Omit<CasinoBooking, 'sessionId' | 'id'>)
   | { type: 'DELETE_TRANSACTION_FOR_VENUE'; balanceId: string; transactionId: string }
   | {
       type: 'DELETE_TRANSACTION_FOR_SESSION_ID_AND_TIMESTAMP';

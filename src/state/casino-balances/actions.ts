@@ -20,7 +20,8 @@ const book =
     date: string,
     description?: string,
     sessionId?: string,
-  ): CasinoBalanceAction => ({ type, balanceId, amount, date, description, sessionId });
+    id?: string,
+  ): CasinoBalanceAction => ({ type, balanceId, amount, date, description, sessionId, id });
 
 export const depositIntoCasinoBalance = book('CASINO_BALANCE_DEPOSIT');
 /** Takes no more than there is. */

@@ -43,6 +43,7 @@ export const bookForSession =
     const bookedAt = toISO(movedFrom);
     const balance = amount > 0 ? getCasinoBalanceForSession(getState(), session) : undefined;
     let text = description;
+    let bookingId: string | undefined;
     for (const { id, transactions } of getCasinoBalances(getState())) {
       for (const booked of transactions) {
         if (booked.type !== type || !isBookingOf(booked, session.id, bookedAt)) continue;
@@ -52,37 +53,58 @@ export const bookForSession =
         } else {
           // Nothing is left of it, or the session has moved to another venue.
           dispatch(deleteTransactionForVenue(id, booked.id));
+          bookingId = booked.id;
         }
       }
     }
     if (!balance) return;
     const book = type === 'DEPOSIT' ? depositIntoCasinoBalance : withdrawFromCasinoBalance;
-    dispatch(book(balance.id, amount, date, text, session.id));
+    dispatch(book(balance.id, amount, date, text, session.id, bookingId));
   };
 
+/** What a session's booking is for. */
+interface Paid {
+  id: string;
+  timestamp: Moment;
+  amount?: number;
+}
+
 /**
- * After a sync: another device may have moved a session to another day, or told of its end too. It didn't know what
- * was booked here for an entry that has another moment now, or none.
+ * After a sync: another device may have moved a session to another day or venue, told of its end too, or deleted it. It
+ * didn't know what was booked here for an entry that has another moment now, or none.
  */
 export const moveBookingsSince =
   (before: RootState): AppThunk =>
   (dispatch, getState) => {
     const earlier = getCasinoBalances(before).flatMap(({ transactions }) => transactions);
     const dates = new Map(earlier.map(({ id, date }) => [id, date]));
-    for (const { id, transactions } of getCasinoBalances(getState())) {
+    const balances = getCasinoBalances(getState());
+    const present = new Set(balances.flatMap(({ transactions }) => transactions.map(({ id }) => id)));
+    // After a reset the venues keep what sessions booked there.
+    const deleted = new Set(earlier.flatMap(({ id, sessionId }) => (present.has(id) ? [] : sessionId)));
+    for (const { id, transactions } of balances) {
       for (const booked of transactions) {
         const { sessionId, type, date } = booked;
-        if (!sessionId || dates.get(booked.id) !== date) continue;
-        const [then, now] = [before, getState()].map((state) => {
-          const session = getSessionById(state, sessionId);
-          return type === 'DEPOSIT' ? session?.events : session?.expenses;
-        });
-        const entry = then?.find(({ timestamp }) => isBookingOf(booked, sessionId, timestamp));
-        if (!entry || !now || now === then) continue;
-        const moved = now.find((one) => one.id === entry.id);
-        if (!moved) dispatch(deleteTransactionForVenue(id, booked.id));
-        else if (!isBookingOf(booked, sessionId, moved.timestamp)) {
-          dispatch(updateTransactionForVenue(id, { ...booked, date: toISO(moved.timestamp) }));
+        if (!sessionId || type === 'SET_BALANCE' || dates.get(booked.id) !== date) continue;
+        const [then, now] = [before, getState()].map((state) => getSessionById(state, sessionId));
+        if (!then || now === then) continue;
+        const entriesOf = (session: Session): readonly Paid[] | undefined =>
+          type === 'DEPOSIT' ? session.events : session.expenses;
+        const entry = entriesOf(then)?.find(({ timestamp }) => isBookingOf(booked, sessionId, timestamp));
+        if (!entry) continue;
+        const moved = now && entriesOf(now)?.find((one) => one.id === entry.id);
+        if (!moved) {
+          if (now || deleted.has(sessionId)) dispatch(deleteTransactionForVenue(id, booked.id));
+          continue;
+        }
+        const moment = toISO(moved.timestamp);
+        const amount = (entry.amount === booked.amount && moved.amount) || booked.amount;
+        if (amount !== booked.amount || !isBookingOf(booked, sessionId, moment)) {
+          dispatch(updateTransactionForVenue(id, { ...booked, amount, date: moment }));
+        }
+        const hasLeft = now.location !== then.location || now.currency !== then.currency;
+        if (hasLeft && getCasinoBalanceForSession(getState(), now)?.id !== id) {
+          dispatch(bookForSession({ session: now, type, amount, moment }));
         }
       }
     }

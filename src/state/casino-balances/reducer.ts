@@ -110,7 +110,7 @@ function book(transactions: CasinoBalanceTransaction[], booking: Booking): Casin
   const type = booking.type === 'CASINO_BALANCE_DEPOSIT' ? 'DEPOSIT' : 'WITHDRAWAL';
   // A session that books again at the same moment corrects what it booked.
   const isCorrected = (one: CasinoBalanceTransaction) =>
-    Boolean(sessionId) && one.type === type && isBookingOf(one, sessionId, date);
+    one.id === booking.id || (Boolean(sessionId) && one.type === type && isBookingOf(one, sessionId, date));
   const others = transactions.filter((one) => !isCorrected(one));
 
   // Behind an amount that was set since, a correction keeps its place: the amount set holds.
@@ -123,5 +123,7 @@ function book(transactions: CasinoBalanceTransaction[], booking: Booking): Casin
   const create = isDeposit ? createDepositTransaction : createWithdrawalTransaction;
   const booked = isDeposit ? amount : Math.max(0, Math.min(amount, getBalanceFromTransactions(older)));
   const transaction = create(booked, date, description, sessionId);
-  return [...others.slice(0, place), transaction, ...older];
+  // Two devices may correct or move it apart from each other: it is one booking still.
+  const id = transactions[corrected]?.id ?? booking.id ?? transaction.id;
+  return [...others.slice(0, place), { ...transaction, id }, ...older];
 }
