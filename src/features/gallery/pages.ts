@@ -19,6 +19,7 @@ import { PickersPage } from './pages/PickersPage';
 import { PostsPage } from './pages/PostsPage';
 import { SchedulePage } from './pages/SchedulePage';
 import { ScreensPage } from './pages/ScreensPage';
+import { SectionsPage } from './pages/SectionsPage';
 import { SettingsPage } from './pages/SettingsPage';
 import { TablePage } from './pages/TablePage';
 import { TextPage } from './pages/TextPage';
@@ -40,6 +41,7 @@ export const pages: Record<string, ComponentType> = {
   dates: DatesPage,
   avatars: AvatarsPage,
   cards: CardsPage,
+  sections: SectionsPage,
   charts: ChartsPage,
   table: TablePage,
   posts: PostsPage,

@@ -7,8 +7,11 @@ import {
   ReportSection,
   ReportSectionTitle,
   SmallError,
+  Statistic,
   TouchableCard,
 } from '@/ui/cards';
+import { CardColumn } from '@/ui/misc';
+import { PlayingCards } from '@/ui/playing-cards';
 import { SettingsItem } from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { Specimen } from '../Specimen';
@@ -36,6 +39,31 @@ export const CardsPage = () => (
         <Profit value={0} currency="USD" color />
         <Profit value={12} currency="" format="0,0" postfix=" BB" />
         <Profit value={-50} currency="USD" showArrow={false} />
+      </View>
+    </Specimen>
+    <Specimen title="Statistic">
+      <View style={{ flexDirection: 'row', gap: 8 }}>
+        <Statistic label="Total profit" value="$1,234" moneyValue={1234} hint="All that you won and lost." />
+        <Statistic smaller showInfoIcon label="Per hour" value="-$12" moneyValue={-12} postfix="/ h" />
+      </View>
+    </Specimen>
+    <Specimen title="CardColumn">
+      <View style={{ gap: 8 }}>
+        <CardColumn>
+          {['Ann', 'Bob', 'Cleo'].map((name) => (
+            <Card key={name} style={inside}>
+              <Text>{name}</Text>
+            </Card>
+          ))}
+        </CardColumn>
+      </View>
+    </Specimen>
+    <Specimen title="PlayingCards">
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 16 }}>
+        <PlayingCards cardString="AhKd" />
+        <PlayingCards cards={['Ts', undefined]} />
+        <PlayingCards cardString="AsAdKsKd" />
+        <PlayingCards cardString="Qc7c" nbOfCards={5} increaseRatio={1.5} />
       </View>
     </Specimen>
     <Specimen title="SmallError, ErrorState">

@@ -1,6 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons';
-import { ScreenContainer, type ScreenContainerProps, ScreenTitle } from '@/ui/screens';
+import {
+  FullScreenLoader,
+  ScreenContainer,
+  type ScreenContainerProps,
+  ScreenTitle,
+  ShareCorner,
+} from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { Specimen } from '../Specimen';
@@ -15,20 +21,41 @@ const frames: Record<string, ScreenContainerProps> = {
     wide: true,
     topRightComponent: <Button small noFullWidth text="Save" />,
   },
+  'with a ShareCorner': {
+    withBackButton: true,
+    topRightComponent: <ShareCorner onPress={() => undefined} />,
+  },
+  'with a busy ShareCorner': {
+    withBackButton: true,
+    topRightComponent: <ShareCorner busy onPress={() => undefined} />,
+  },
 };
 
 export function FramesPage() {
   const { card } = useTheme();
-  return Object.entries(frames).map(([name, frame]) => (
-    <Specimen key={name} title={`ScreenContainer ${name}`}>
-      <View style={[styles.screen, { borderColor: card.border }]}>
-        <ScreenContainer {...frame}>
-          <ScreenTitle>A rather long title of a screen</ScreenTitle>
-          <Text>What the screen holds</Text>
-        </ScreenContainer>
-      </View>
-    </Specimen>
-  ));
+  const screen = [styles.screen, { borderColor: card.border }];
+  return (
+    <>
+      {Object.entries(frames).map(([name, frame]) => (
+        <Specimen key={name} title={`ScreenContainer ${name}`}>
+          <View style={screen}>
+            <ScreenContainer {...frame}>
+              <ScreenTitle>A rather long title of a screen</ScreenTitle>
+              <Text>What the screen holds</Text>
+            </ScreenContainer>
+          </View>
+        </Specimen>
+      ))}
+      <Specimen title="FullScreenLoader, dark and light">
+        <View style={screen}>
+          <FullScreenLoader label="Your sessions are being imported" />
+        </View>
+        <View style={screen}>
+          <FullScreenLoader light label="Your sessions are being imported" />
+        </View>
+      </Specimen>
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

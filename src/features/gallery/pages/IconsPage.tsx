@@ -11,6 +11,7 @@ import {
   Icon,
   Image,
   PNG_ICONS,
+  Spinner,
   SwitchIcon,
   TourneyIcon,
 } from '@/ui/icons';
@@ -33,6 +34,12 @@ export const IconsPage = () => (
         {Object.entries(pictures).map(([name, Drawn]) => (
           <Drawn key={name} />
         ))}
+      </View>
+    </Specimen>
+    <Specimen title="Spinner">
+      <View style={styles.line}>
+        <Spinner />
+        <Spinner size="large" />
       </View>
     </Specimen>
     <Specimen title="Icon by name">

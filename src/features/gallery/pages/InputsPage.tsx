@@ -6,17 +6,28 @@ import {
   KeyboardUtility,
   type KeyboardUtilityOption,
   NumberInput,
+  RangeSlider,
   SearchInput,
+  Slider,
+  TextAreaInput,
   useNumberState,
 } from '@/ui/inputs';
+import { BlurrableTextInput } from '@/ui/misc';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { Text } from '@/ui/text';
+import { useTheme } from '@/ui/theme';
 import { Specimen } from '../Specimen';
 
 export function InputsPage() {
+  const { general, font } = useTheme();
   const [amount, setAmount] = useState<number>();
   const [query, setQuery] = useState('');
   const [percent, number, setPercent] = useNumberState({ precision: 2 });
+  const [sold, setSold] = useState(40);
+  const [buyins, setBuyins] = useState<readonly [number, number]>([50, 550]);
+  const [comment, setComment] = useState('');
+  const [player, setPlayer] = useState('Seat 4');
+  const [saved, setSaved] = useState(player);
   return (
     <>
       <Specimen title={`NumberInput: ${amount}`}>
@@ -36,6 +47,31 @@ export function InputsPage() {
       <Specimen title="SearchInput">
         <SearchInput query={query} onQueryChange={setQuery} />
         <SearchInput loading placeholder="Loading" query="Ann" onQueryChange={setQuery} />
+      </Specimen>
+      <Specimen title="TextAreaInput">
+        <TextAreaInput value={comment} onChangeText={setComment} />
+      </Specimen>
+      <Specimen title={`BlurrableTextInput: ${saved}`}>
+        <BlurrableTextInput
+          accessibilityLabel={say('Title')}
+          value={player}
+          onChangeText={setPlayer}
+          onBlur={() => setSaved(player)}
+          style={{ color: general.textColor, fontFamily: font.family.regular, fontSize: 16 }}
+        />
+      </Specimen>
+      <Specimen title={`Slider: ${sold}%`}>
+        <Slider accessibilityLabel={say('Sizing')} maximum={100} value={sold} onValueChange={setSold} />
+      </Specimen>
+      <Specimen title={`RangeSlider: buy-ins from $${buyins[0]} to $${buyins[1]}`}>
+        <RangeSlider
+          low={0}
+          high={1100}
+          step={50}
+          values={buyins}
+          onSlide={setBuyins}
+          onSlidingEnd={setBuyins}
+        />
       </Specimen>
       <SettingsSection title={`useNumberState: ${number}`}>
         <SettingsItem

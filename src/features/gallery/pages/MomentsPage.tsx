@@ -1,6 +1,7 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/ui/buttons';
-import { useFireworks } from '@/ui/celebration';
+import { SuccessAnimation, useFireworks } from '@/ui/celebration';
 import { Row } from '@/ui/layout';
 import { Text } from '@/ui/text';
 import { NotificationToast, showInAppNotification, showToast } from '@/ui/toast';
@@ -10,6 +11,7 @@ import { Specimen } from '../Specimen';
 export const MomentsPage = withCopilot(function MomentsPage() {
   const { showFireworks } = useFireworks();
   const clear = useClearCopilotState();
+  const [plays, setPlays] = useState(0);
   useCopilotState({ walkthroughId: 'social' });
   return (
     <>
@@ -37,6 +39,10 @@ export const MomentsPage = withCopilot(function MomentsPage() {
       </Specimen>
       <Specimen title="Fireworks">
         <Button text="Celebrate" onPress={() => showFireworks()} />
+      </Specimen>
+      <Specimen title="SuccessAnimation">
+        <SuccessAnimation key={plays} />
+        <Button type="secondary" text="Play it again" onPress={() => setPlays(plays + 1)} />
       </Specimen>
       <Specimen title="Walkthrough">
         <Row style={{ justifyContent: 'space-between' }}>

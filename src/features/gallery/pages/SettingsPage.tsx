@@ -2,7 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { playerAvatarImages } from '@/ui/avatar';
 import { PokerChipIcon } from '@/ui/icons';
-import { CheckBox, SettingsItem, SettingsSection, Switch } from '@/ui/rows';
+import {
+  CheckBox,
+  SettingsItem,
+  SettingsLoadingItem,
+  SettingsSearchField,
+  SettingsSection,
+  Switch,
+} from '@/ui/rows';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { Specimen } from '../Specimen';
@@ -13,6 +20,7 @@ export function SettingsPage() {
   const [name, setName] = useState('Ann');
   const [stake, setStake] = useState('');
   const [players, setPlayers] = useState(6);
+  const [query, setQuery] = useState('');
   return (
     <View style={[styles.page, { backgroundColor: theme.settings.background }]}>
       <SettingsSection
@@ -91,6 +99,14 @@ export function SettingsPage() {
       <SettingsSection title="Compact" compact>
         <SettingsItem compact label="Currency" iconName="Cashes" onPress={() => undefined} />
         <SettingsItem compact type="switch" label="Notifications" value={isOn} borderSize={0} />
+      </SettingsSection>
+
+      <Specimen title="SettingsSearchField">
+        <SettingsSearchField query={query} onQueryChange={setQuery} />
+      </Specimen>
+      <SettingsSection title="SettingsLoadingItem">
+        <SettingsItem label="Ann" disabled />
+        <SettingsLoadingItem />
       </SettingsSection>
 
       <Specimen title="Switch">
