@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { anExpense, aSession } from '@/domain/session/aSession';
 import type { StakingPackage } from '@/domain/staking/types';
 import { savePackage } from '@/state/packages';
@@ -26,4 +26,15 @@ test('a card that is in sight follows the package that its session was sold thro
 
   act(() => void sell(0.25));
   expect(screen.getByText('+$150')).toBeTruthy();
+});
+
+test('a long press opens the menu of a session, and is remembered', async () => {
+  renderInApp(
+    <SessionCard session={aSession({ mttName: 'Evening Special', end: '2024-06-01T23:00:00Z' })} />,
+  );
+  fireEvent.keyDown(screen.getAllByRole('button')[0]!, { key: 'ContextMenu' });
+  await screen.findByText('Start Duplicate Session');
+  await waitFor(() => expect(store.getState().settings.hasAlreadyLongPressedSession).toBe(true), {
+    timeout: 20_000,
+  });
 });

@@ -5,8 +5,8 @@ import type { Session } from '@/domain/session/types';
 import { useHomeNavigation } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
-import { getDiscreteMode } from '@/state/settings';
-import { useAppSelector } from '@/state/store';
+import { getDiscreteMode, setHasAlreadyLongPressedSession } from '@/state/settings';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useI18n } from '@/state/useI18n';
 import { Profit } from '@/ui/cards';
 import { Icon, type IconName } from '@/ui/icons';
@@ -35,6 +35,7 @@ export const SessionCard = memo(function SessionCard({
 }: SessionCardProps) {
   const styles = useStyles();
   const navigation = useHomeNavigation();
+  const dispatch = useAppDispatch();
   const isFocusMode = useAppSelector(getDiscreteMode);
   const { showSessionActionSheet } = useSessionActionSheet({ navigation, showStartNewSessionLikeThis: true });
   const { formatCardDate } = useFigures();
@@ -47,6 +48,8 @@ export const SessionCard = memo(function SessionCard({
   const openMenu = () => {
     track('HOME_LONG_PRESS_FOR_SESSION_MENU');
     showSessionActionSheet(session);
+    // Once the menu has opened.
+    setTimeout(() => dispatch(setHasAlreadyLongPressedSession(true)), 750);
   };
 
   return (
