@@ -104,6 +104,9 @@ const BOOKKEEPING = [
   'removed',
 ];
 
+/** The latest. No device still has what was taken out before so many others. */
+const KEPT_REMOVALS = 200;
+
 type Entry = Stamped & { id?: string };
 const hasId = ({ id }: Entry) => Boolean(id);
 
@@ -176,7 +179,7 @@ export function createJoining<Item extends Joinable>({
       .filter(({ id, isBack }) => !isBack && kept.has(id))
       .map((removal) => ({ ...removal, at, isBack: true }));
     const removed = joinRemovals([...taken, ...returned], removedBefore);
-    if (removed.length) record.removed = removed;
+    if (removed.length) record.removed = removed.slice(0, KEPT_REMOVALS);
     return record as Joinable as Item;
   }
 

@@ -49,6 +49,16 @@ test('keeps a removed rebuy away, and a corrected amount', () => {
   expect(getSumOfExpensesIncludingRebuys(join(last, other))).toBe(180);
 });
 
+test('notes no more than the latest removals', () => {
+  let session = begun;
+  for (let at = 0; at < 300; at++) {
+    const more = change(session, { expenses: [...begun.expenses, anExpense(50, { id: `${at}` })] });
+    session = change(more, { expenses: begun.expenses });
+  }
+  expect(session.removed).toHaveLength(200);
+  expect(session.removed![0]!.id).toBe('299');
+});
+
 test('ends a session once that was ended on two phones', () => {
   const end = (at: string, amount: number) =>
     change(begun, {
