@@ -5,7 +5,7 @@ import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
 import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
-import { getUnsent, setUnsent } from '@/state/unsent';
+import { getUnsent, holdUnsent, setUnsent } from '@/state/unsent';
 import { AvatarCircle } from '@/ui/avatar';
 import { Button, Touchable, useBusy } from '@/ui/buttons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
@@ -120,8 +120,9 @@ function useSend({ subject, answered, comments, refresh }: Sending) {
         (list) => list.some(isSent),
         () => false,
       );
+    const keep = holdUnsent(place);
     const settle = (isThere: boolean) => {
-      setUnsent(place, isThere ? undefined : ({ text, commentId, known } satisfies UnsentComment));
+      keep(isThere ? undefined : ({ text, commentId, known } satisfies UnsentComment));
       return isThere;
     };
     if (before && (await hasArrived())) return settle(true);

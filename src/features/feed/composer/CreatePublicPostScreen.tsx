@@ -4,7 +4,7 @@ import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
-import { getUnsent, setUnsent } from '@/state/unsent';
+import { getUnsent, holdUnsent, setUnsent } from '@/state/unsent';
 import { hapticFail } from '@/ui/buttons';
 import { FormattingOptions, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
@@ -38,14 +38,15 @@ export function CreatePublicPostScreen({ route }: ScreenProps<'CreatePublicPost'
   const send = useSaveOnce(
     async () => {
       setSending(true);
+      const settle = holdUnsent(place);
       try {
         track(edited ? 'EDIT_PUBLIC_POST' : 'CREATE_PUBLIC_POST');
         if (edited) await editPost({ variables: { input: { id: edited.id, ...content } } });
         else await createPost.send(content);
-        setUnsent(place);
+        settle();
       } catch (error) {
         log.error('The post was not sent', error);
-        setUnsent(place, { ...content, firstTry: createPost.tries.first } satisfies UnsentPost);
+        settle({ ...content, firstTry: createPost.tries.first } satisfies UnsentPost);
         return 'not sent';
       } finally {
         setSending(false);

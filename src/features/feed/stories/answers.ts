@@ -10,7 +10,7 @@ import {
 import { useProfile } from '@/api/profile';
 import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
-import { setUnsent } from '@/state/unsent';
+import { holdUnsent } from '@/state/unsent';
 import { hapticSuccess } from '@/ui/buttons';
 import { type FeedRecord, getReaction } from '@/views/post';
 import { getPlace, type UnsentComment } from '../comments/useComments';
@@ -45,7 +45,7 @@ export function useStoryComment(item: FeedRecord) {
     track('ADD_COMMENT');
     setCommentLoading(true);
     const target = getTarget(item);
-    const place = getPlace(target);
+    const settle = holdUnsent(getPlace(target));
     try {
       await ('postId' in target
         ? addPostComment({ variables: { input: { postId: target.postId, text } } })
@@ -53,12 +53,12 @@ export function useStoryComment(item: FeedRecord) {
       ).catch(async (error) => {
         if (!(await hasArrived(item, text, nrOfComments))) throw error;
       });
-      setUnsent(place);
+      settle();
       confirm();
       return true;
     } catch (error) {
       // The viewer may be closed by now: it stands below the item's comments.
-      setUnsent(place, { text, commentId: null } satisfies UnsentComment);
+      settle({ text, commentId: null } satisfies UnsentComment);
       throw error;
     } finally {
       setCommentLoading(false);
