@@ -37,3 +37,7 @@ export function editPackage(pkg: StakingPackage, changes: Partial<StakingPackage
   );
   return { ...edited, stakers };
 }
+
+/** Why somebody has yet to agree: they saw another price. */
+export const getPriceError = (seen: string, now: string): string | undefined =>
+  seen === now ? undefined : `The price has changed from ${seen} to ${now}.`;

@@ -8,7 +8,7 @@ import {
   useReceivedSaleOffersByPackageIdQuery,
   useSentPurchaseRequestsByPackageIdQuery,
 } from '@/api/operations';
-import { formatPackageCost } from '@/domain/staking';
+import { formatPackageCost, getPriceError } from '@/domain/staking';
 
 /** The newest one is what counts. */
 const newestOf = (packageId: string) => ({ input: { packageId, limit: 1, offset: 0 } });
@@ -58,6 +58,8 @@ export async function findPriceChange(
     .query({ query: PublicPackageDocument, variables, fetchPolicy })
     .catch(() => undefined);
   const now = answer?.data?.publicPackage ?? pkg;
-  const [before, price] = [pkg, now].map((each) => formatPackageCost(each, percentage, markup));
-  return price === before ? undefined : `The price has changed from ${before} to ${price}.`;
+  return getPriceError(
+    formatPackageCost(pkg, percentage, markup),
+    formatPackageCost(now, percentage, markup),
+  );
 }

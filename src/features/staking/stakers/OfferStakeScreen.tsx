@@ -1,8 +1,14 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UserSearchResultFragmentFragment as UserSearchResult } from '@/api/operations';
 import { formatPercentage } from '@/domain/money';
-import { addStakerToPkg, createStaker, getNameOfLinkedStaker, type StakingPackage } from '@/domain/staking';
+import {
+  addStakerToPkg,
+  createStaker,
+  getNameOfLinkedStaker,
+  getPriceError,
+  type StakingPackage,
+} from '@/domain/staking';
 import { type ScreenProps, useHomeNavigation, usePick } from '@/navigation';
 import { changePackage } from '@/state/packages';
 import { useAppDispatch } from '@/state/store';
@@ -11,6 +17,7 @@ import { ReportSectionTitle } from '@/ui/cards';
 import { FormBar, FormScreen, useSaveOnce } from '@/ui/forms';
 import { FeatureList } from '@/ui/sections';
 import { useTheme } from '@/ui/theme';
+import { showToast } from '@/ui/toast';
 import { StakeTerms, useStakeTerms } from '@/views/package';
 import { UserResult, useHandleFirst } from '@/views/user';
 import { useCaughtUp } from '../useCaughtUp';
@@ -32,9 +39,13 @@ function OfferForm({ pkg, firstUser }: { pkg: StakingPackage; firstUser: UserSea
   const { staking } = useTheme();
   const name = user.name || user.handle || 'them';
 
+  /** Another phone may have changed it since. */
+  const seenCost = useRef(terms.cost);
   const save = useSaveOnce(
     () => {
       if (!terms.isComplete) return '';
+      const error = getPriceError(seenCost.current, terms.cost);
+      if (error) return error;
       const staker = createStaker({
         userId: user.id,
         name: getNameOfLinkedStaker(user),
@@ -44,9 +55,18 @@ function OfferForm({ pkg, firstUser }: { pkg: StakingPackage; firstUser: UserSea
       dispatch(changePackage(pkg.id, (now) => addStakerToPkg(now, staker)));
       return undefined;
     },
-    { showError: hapticFail },
+    {
+      showError: (error) => {
+        hapticFail();
+        if (error) showToast({ type: 'error', title: error });
+      },
+    },
   );
   const { start, isBusy } = useCaughtUp(() => void save());
+  const sell = () => {
+    seenCost.current = terms.cost;
+    start();
+  };
   return (
     <FormScreen
       white
@@ -58,7 +78,7 @@ function OfferForm({ pkg, firstUser }: { pkg: StakingPackage; firstUser: UserSea
             text={`Sell ${formatPercentage(terms.share)} of package for ${terms.cost}`}
             disabled={!terms.isComplete}
             loading={isBusy}
-            onPress={handleFirst(start)}
+            onPress={handleFirst(sell)}
           />
         </FormBar>
       }
