@@ -61,11 +61,13 @@ async function phone(email?: string) {
   const files = new Map<string, string>();
   let account: Awaited<ReturnType<typeof device>> | undefined = await device(email);
   let isOffline = false;
+  let isSilent = false;
   const sync = createSync({
     store,
     getUid: () => account?.uid,
     async send(input) {
       if (isOffline) throw new Error('No network');
+      if (isSilent) await new Promise(() => undefined);
       return (await account!.send(api.SyncDocument, input)).sync;
     },
     files: {
@@ -80,6 +82,10 @@ async function phone(email?: string) {
     email: account.email,
     setOffline(value: boolean) {
       isOffline = value;
+    },
+    /** The server takes requests and never answers. */
+    setSilent(value: boolean) {
+      isSilent = value;
     },
     async sync() {
       ahead += 1000;
@@ -346,6 +352,23 @@ test('an answer that comes after signing out is dropped, and the next sign-in br
   assert.deepEqual(two.notes(), {});
   await two.sync();
   assert.deepEqual(two.notes(), { a: '1' });
+});
+
+test('whoever signs in does not wait for an answer that the last account never got', async () => {
+  const one = await phone();
+  const other = await phone();
+  other.dispatch(addSession(session('b', '1')));
+  await other.sync();
+  one.dispatch(addSession(session('a', '1')));
+  one.setSilent(true);
+  const run = one.sync();
+  await setTimeout(20);
+  one.setSilent(false);
+  await one.signIn(other.email);
+  await one.welcome();
+  await run;
+  await one.sync();
+  assert.deepEqual(one.notes(), { b: '1' });
 });
 
 test('signing out without a network keeps what was not sent for the account alone', async () => {

@@ -10,7 +10,7 @@ import { getSettingsForSync } from '@/state/settings';
 import type { RootState } from '@/state/types';
 import { useRetryEffect } from '@/state/useRetryEffect';
 import { useAuthContext } from '../auth';
-import { claimRecords, debouncedSync, isBusy, retrySoon, syncWithServer } from './syncWithServer';
+import { debouncedSync, isBusy, retrySoon, syncWithServer, welcome } from './syncWithServer';
 
 /** Another object after each change of something that is sent. */
 const getSent = createSelector(
@@ -27,7 +27,7 @@ export function SyncEffect() {
 
   useEffect(() => {
     // At once: the sign-in may end before a run gets through.
-    if (uid) claimRecords().catch((error) => log.warn('The last account could not be put away', error));
+    if (uid) welcome().catch((error) => log.warn('The last account could not be put away', error));
   }, [uid]);
 
   const onStart = useEffectEvent(() => {

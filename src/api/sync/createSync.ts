@@ -59,10 +59,18 @@ export function createSync({ store, getUid, send, files }: Options) {
   const leaving = new Mutex();
   const unsent = createUnsent(files);
 
+  /** The request that is on its way, with the records of then. */
+  let request: { state: RootState; abandon: () => void } | undefined;
+
   /** A run may outlast the account that it began for. */
   function sendFor(uid: string, input: SyncInput) {
     if (getUid() !== uid) throw new Error('Somebody else has signed in');
-    return send(input);
+    const abandoned = new Promise<never>((_, fail) => {
+      request = { state: getState(), abandon: () => fail(new Error('Its account has left')) };
+    });
+    return Promise.race([send(input), abandoned]).finally(() => {
+      request = undefined;
+    });
   }
 
   const findChanges = () => getChanges(getState());
@@ -99,6 +107,14 @@ export function createSync({ store, getUid, send, files }: Options) {
     if (!owner) return void dispatch(setOwner(uid));
     await putAway(owner);
     return claimRecords();
+  }
+
+  /** For whoever has just signed in. They don't wait for what a slow server still owes to the last account. */
+  async function welcome(): Promise<void> {
+    await claimRecords();
+    if (!request || isSameTree(request.state, getState())) return;
+    request.abandon();
+    debouncedSync();
   }
 
   /** Answers the changes that it read, if it got that far. */
@@ -250,7 +266,7 @@ export function createSync({ store, getUid, send, files }: Options) {
     sendChanges,
     debouncedSync,
     retrySoon,
-    claimRecords,
+    welcome,
     handOver,
     forget,
     isBusy: () => mutex.isLocked(),

@@ -22,18 +22,10 @@ async function send(input: SyncInput) {
   return data?.sync;
 }
 
-export const {
-  syncWithServer,
-  sendChanges,
-  debouncedSync,
-  retrySoon,
-  claimRecords,
-  handOver,
-  forget,
-  isBusy,
-} = createSync({
-  store,
-  getUid: () => auth.getState().user?.uid,
-  send,
-  files: fileStore,
-});
+export const { syncWithServer, sendChanges, debouncedSync, retrySoon, welcome, handOver, forget, isBusy } =
+  createSync({
+    store,
+    getUid: () => auth.getState().user?.uid,
+    send,
+    files: fileStore,
+  });
