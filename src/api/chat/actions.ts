@@ -34,7 +34,7 @@ const action =
       const { data } = await client.mutate({
         mutation,
         variables: { input },
-        // The answer may be older than what was heard of since.
+        // Events that came meanwhile may be newer than this answer, which would overwrite them.
         fetchPolicy: 'no-cache',
         context: { turn },
       });

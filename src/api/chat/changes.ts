@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { memoizeByIdentity } from '../../domain/memo.ts';
 
-/** Makes the same of a record that it has changed already. */
+/** May run several times on one record, and must then make the same of it. */
 type Change = (cache: ApolloCache) => void;
 
 /**
@@ -15,7 +15,7 @@ function createChanges(cache: ApolloCache) {
   let layers = 0;
   const nextLayer = () => `chat-${++layers}`;
 
-  /** An old layer hides what has changed below it. */
+  /** An optimistic layer holds whole records: made before another change, it would hide that one. */
   function renewLayers() {
     for (const proposal of proposals) {
       const old = proposal.layer;

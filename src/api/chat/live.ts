@@ -10,10 +10,13 @@ import { updateCacheForChangedMessage, updateCacheForNewMessage } from './record
 type ChatUpdate = ChatUpdateSubscription['chatUpdate'];
 
 /** The server hears of a subscription a little later than the app knows that it is connected. */
-const SETTLE = 250;
-const RETRY = 5000;
-const CALM = 3000;
-const CHECK = 30_000;
+const SUBSCRIBED_AFTER_MS = 250;
+/** After a lost subscription, and after a failed question for what was missed. */
+const RETRY_AFTER_MS = 5000;
+/** Comparing waits until no event has come for so long: those under way would look like missed ones. */
+const CALM_AFTER_MS = 3000;
+/** But never longer than so, however much is written. */
+const COMPARE_EVERY_MS = 30_000;
 const firstChats = {
   query: ChatsDocument,
   variables: { input: { offset: 0, limit: 50 } },
@@ -24,7 +27,8 @@ const firstChats = {
 function createLive(client: ApolloClient) {
   const changes = changesOf(client.cache);
   const listeners = new Set<(update: ChatUpdate) => void>();
-  const latecomers = new Set<(isQuiet: boolean) => void>();
+  /** They ask the server for what they may have missed. */
+  const missedListeners = new Set<(isQuiet: boolean) => void>();
   const timers: Partial<Record<'catchUp' | 'check' | 'subscribe', ReturnType<typeof setTimeout>>> = {};
   let holders = 0;
   let resumedAt = 0;
@@ -50,23 +54,26 @@ function createLive(client: ApolloClient) {
     planCheck(false);
   }
 
-  /** Asks for what may have been missed. Without a pause in the connection that goes unnoticed. */
+  /** Asks for what may have been missed. After a pause in the connection (not `isQuiet`) screens show that they load. */
   async function catchUp(isQuiet: boolean) {
     checkedAt = Date.now();
     planCheck();
-    for (const listener of latecomers) listener(isQuiet);
+    for (const listener of missedListeners) listener(isQuiet);
     if (isQuiet) await client.query(firstChats).catch(() => undefined);
-    else if (!(await refreshChats(client)) && holders > 0) catchUpIn(RETRY);
+    else if (!(await refreshChats(client)) && holders > 0) catchUpIn(RETRY_AFTER_MS);
   }
   const catchUpIn = (time: number) => {
     clearTimeout(timers.catchUp);
     timers.catchUp = setTimeout(catchUp, time, false);
   };
 
-  /** An event can get lost or overtaken, and nothing tells. So what is held is compared once it is calm. */
+  /**
+   * The server doesn't repeat an event that got lost, nor tell of it. So what the device holds is compared with the
+   * server's lists from time to time, best when no events are coming in.
+   */
   function planCheck(isCalm = true) {
     const now = Date.now();
-    const at = isCalm ? now + CHECK : Math.min(now + CALM, checkedAt + CHECK);
+    const at = isCalm ? now + COMPARE_EVERY_MS : Math.min(now + CALM_AFTER_MS, checkedAt + COMPARE_EVERY_MS);
     clearTimeout(timers.check);
     timers.check = setTimeout(catchUp, Math.max(0, at - now), true);
   }
@@ -80,15 +87,15 @@ function createLive(client: ApolloClient) {
       error: (error) => log.warn('Subscription error:', error),
     });
     subscription.add(() => {
-      if (holders > 0) timers.subscribe = setTimeout(subscribe, RETRY);
+      if (holders > 0) timers.subscribe = setTimeout(subscribe, RETRY_AFTER_MS);
     });
     unsubscribe = () => subscription.unsubscribe();
-    catchUpIn(SETTLE);
+    catchUpIn(SUBSCRIBED_AFTER_MS);
   }
 
   function start() {
     subscribe();
-    unlisten = onConnected(client, () => catchUpIn(SETTLE));
+    unlisten = onConnected(client, () => catchUpIn(SUBSCRIBED_AFTER_MS));
   }
   function stop() {
     unsubscribe();
@@ -128,8 +135,8 @@ function createLive(client: ApolloClient) {
      * quietly from time to time.
      */
     onMissed(listener: (isQuiet: boolean) => void) {
-      latecomers.add(listener);
-      return () => void latecomers.delete(listener);
+      missedListeners.add(listener);
+      return () => void missedListeners.delete(listener);
     },
   };
 }

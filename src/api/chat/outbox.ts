@@ -55,9 +55,9 @@ export class InDoubt extends Error {
 }
 
 /** How long a sender waits to learn that only the answer was lost. */
-const LOOK = 5000;
-/** Lists draw a change a moment later. */
-const DRAWN = 1000;
+const LOOK_FOR_MS = 5000;
+/** The pending row goes only then: lists draw the message that takes its place a moment after the cache has it. */
+const DRAWN_AFTER_MS = 1000;
 
 const describe = ({ text, imgUris, replyToMessageId, handId, stakingPackageId }: MessageContent) =>
   JSON.stringify([text, imgUris ?? [], replyToMessageId ?? '', handId ?? '', stakingPackageId ?? '']);
@@ -92,7 +92,7 @@ function createOutbox(client: ApolloClient) {
       updateCacheForNewMessage({ chatId, newMessage, cache: root, incrementUnreadCount: false }),
     );
     update(pendingId, { sentId: newMessage.id });
-    setTimeout(remove, DRAWN, pendingId);
+    setTimeout(remove, DRAWN_AFTER_MS, pendingId);
   }
 
   const isArrived = ({ pendingId }: Attempt) => sentIds.has(pendingId);
@@ -101,12 +101,12 @@ function createOutbox(client: ApolloClient) {
   /** Answers whether the server has the message after all, from this attempt or from an earlier one. */
   async function look(attempt: Attempt, earlier?: Attempt): Promise<boolean> {
     await loadNewest(client, attempt.chatId);
-    // Much may have been said since.
+    // The newest page may not reach back to the attempt.
     let from = readSent(cache, attempt.chatId).at(-1)?.sentAt;
     while (from && from > attempt.after) from = await loadBefore(client, attempt.chatId, from);
     const ownId = getOwnId(cache);
     const sent = readSent(cache, attempt.chatId, attempt.after);
-    // Who says the same again after an answer means it.
+    // "Yes", an answer, "Yes" are two messages: what stands behind an answer is not the lost one, sent once more.
     const answer = earlier ? sent.findIndex(({ senderId }) => senderId !== ownId) : -1;
     const found = sent
       .slice(0, answer < 0 ? undefined : answer)
@@ -120,11 +120,11 @@ function createOutbox(client: ApolloClient) {
     return isArrived(attempt);
   }
 
-  /** Who can't be told in time counts as told that it isn't there. */
+  /** When the server doesn't answer in time, the message counts as not arrived, and its text goes back to the input. */
   const lookInTime = (attempt: Attempt) =>
     Promise.race([
       look(attempt).catch(() => false),
-      new Promise<false>((done) => setTimeout(done, LOOK, false)),
+      new Promise<false>((done) => setTimeout(done, LOOK_FOR_MS, false)),
     ]);
 
   async function deliver({ message, open, prepare, ...order }: Order, isOver: () => boolean) {
@@ -136,7 +136,7 @@ function createOutbox(client: ApolloClient) {
       await prepare?.();
       if (isOver()) return;
       const { replyToMessageId } = order.content;
-      // It may answer one that was on its way itself.
+      // The message that it answers may itself have been on its way, and got its id since.
       const content = {
         ...order.content,
         replyToMessageId: replyToMessageId && getSentId(replyToMessageId),
@@ -206,7 +206,10 @@ function createOutbox(client: ApolloClient) {
     setPending([]);
   });
 
-  /** Whether a message that was given up is there after all. Who is told so and says the same again means it. */
+  /**
+   * Whether a message that counted as lost has arrived after all. From then on the same words are a new message, not
+   * another try.
+   */
   function tellArrival(attempt: Attempt): boolean {
     if (!isArrived(attempt)) return false;
     doubtful = doubtful.filter(({ pendingId }) => pendingId !== attempt.pendingId);

@@ -140,7 +140,7 @@ function getMarks(cache: ApolloCache, chatId: string): Map<string, number> {
   return members;
 }
 
-/** Marks never go back. */
+/** Events may arrive late: a member's mark only moves forward. Answers where it stands. */
 function setMark(cache: ApolloCache, chatId: string, readerId: string, until: number): number {
   const members = getMarks(cache, chatId);
   const mark = Math.max(until, members.get(readerId) ?? 0);

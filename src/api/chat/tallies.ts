@@ -19,7 +19,7 @@ export function getTally(cache: ApolloCache, chat: BasicChat): Tally {
 const isSummary = (value: unknown): value is BasicChat =>
   (value as { __typename?: string } | null)?.__typename === 'BasicChat';
 
-/** Every answer counts anew. */
+/** An answer brings the server's own unread counts: what was counted since the one before begins again. */
 export function noteAnswer(cache: ApolloCache, data: object | null | undefined): void {
   for (const chat of Object.values(data ?? {}).flat()) {
     if (isSummary(chat)) talliesOf(cache).delete(chat.id);

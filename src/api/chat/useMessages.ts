@@ -7,9 +7,9 @@ import { type MessageFragmentFragment as Message, useMessagesQuery } from '../op
 import { liveOf } from './live';
 import { DEFAULT_MESSAGES_LIMIT, loadBefore, loadNewest } from './pages';
 
-/** A connection that needs a moment is no failure yet. */
-const PATIENCE = 2500;
-const RETRY = 5000;
+/** A screen that has just opened shows no failure yet: the connection may need a moment. */
+const PATIENCE_MS = 2500;
+const RETRY_AFTER_MS = 5000;
 
 interface Messages {
   /** Newest first. */
@@ -84,7 +84,7 @@ export function useMessages(chatId: string | undefined, skip = false): Messages 
     const known = told.current;
     const oldest = results.at(-1)?.sentAt;
     if (isOff || known?.list !== list || !oldest || isAskingOlder.current === list) return;
-    // The list may have begun anew since.
+    // What the device holds may reach less far back than what the server has told: the list began anew meanwhile.
     const before = Math.max(known.from, oldest);
     const held = results.filter(({ sentAt }) => sentAt < before && isWanted(sentAt));
     if (before === known.start || held.length + further === 0) return;
@@ -117,13 +117,13 @@ export function useMessages(chatId: string | undefined, skip = false): Messages 
   const { error } = current;
   useEffect(() => {
     if (!error) return;
-    const timer = setTimeout(() => onMissed(false), RETRY);
+    const timer = setTimeout(() => onMissed(false), RETRY_AFTER_MS);
     return () => clearTimeout(timer);
   }, [error]);
 
   const [isPatient, setIsPatient] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(setIsPatient, PATIENCE, false);
+    const timer = setTimeout(setIsPatient, PATIENCE_MS, false);
     return () => clearTimeout(timer);
   }, []);
 

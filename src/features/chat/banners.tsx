@@ -30,7 +30,7 @@ export function ErrorBanner({ title }: { title: string | false }) {
   );
 }
 
-/** Asks for what new messages are told with, until that is allowed. */
+/** Asks to allow notifications, as long as they aren't. */
 export function AllowNotificationsBanner({ title, style }: BannerProps) {
   const styles = useStyles();
   const isAllowed = useAppSelector(hasNotificationPermission);

@@ -15,10 +15,10 @@ export function describeMessage(participants: readonly ChatParticipant[], item: 
   return `${getQuotedName(participants, senderId)}: ${getMessageBlurb({ text, imgUris, ...cards })}`;
 }
 
-const LENGTH = 60;
+const MOST_CHARACTERS = 60;
 
 export function getQuotedText(message: string): string {
   const characters = [...message];
-  if (characters.length > LENGTH) return `${characters.slice(0, LENGTH).join('')}...`;
+  if (characters.length > MOST_CHARACTERS) return `${characters.slice(0, MOST_CHARACTERS).join('')}...`;
   return message || 'Photo';
 }

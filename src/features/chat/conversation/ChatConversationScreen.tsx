@@ -4,7 +4,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { refreshChats } from '@/api/chat';
 import { say } from '@/i18n/phrases';
-import { type ScreenProps, useChatStackNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
+import {
+  type ScreenProps,
+  useChatStackNavigation,
+  usePick,
+  useReturnFromBackgroundOrFocus,
+} from '@/navigation';
 import { SafeTouchable } from '@/ui/buttons';
 import { BellSlashIcon, DotsThreeVerticalIcon } from '@/ui/icons';
 import { useSteadyCallback } from '@/ui/misc/useSteadyCallback';
@@ -34,6 +39,7 @@ export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'
   const [answered, setAnswered] = useState<ChatMessageItem>();
   const [edited, setEdited] = useState<ChatMessageItem>();
   const list = useRef<MessageListHandle>(null);
+  const pick = usePick();
   useMarkSeen(chat);
   useReturnFromBackgroundOrFocus(() => void chat.refresh());
 
@@ -124,9 +130,9 @@ export function ChatConversationScreen({ route }: ScreenProps<'ChatConversation'
         onCancelEdit={() => setEdited(undefined)}
         setIsTyping={setIsTyping}
         onScrollToBottom={() => list.current?.scrollToBottom()}
-        onOpenHandPicker={(choose) => navigation.navigate('Hands', { onSelectHand: choose })}
+        onOpenHandPicker={(choose) => navigation.navigate('Hands', { onSelectHand: pick(choose) })}
         onOpenStakingPackagePicker={(choose) =>
-          navigation.navigate('PickStakingPackageForChatScreen', { onSelect: choose })
+          navigation.navigate('PickStakingPackageForChatScreen', { onSelect: pick(choose) })
         }
       />
       <EditChatTitleModal {...naming.dialog} />

@@ -5,13 +5,13 @@ import { makeStyles } from '@/ui/theme';
 import { ChatAvatar } from '../ChatAvatar';
 import type { EnrichedChat } from '../state';
 
-/** A connection that needs a moment is no news. */
-const PATIENCE = 2500;
+/** The header says "Connecting" only when it takes longer. */
+const PATIENCE_MS = 2500;
 
 function useIsConnecting(isLoading: boolean): boolean {
   const [isConnecting, setIsConnecting] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(setIsConnecting, PATIENCE, isLoading);
+    const timer = setTimeout(setIsConnecting, PATIENCE_MS, isLoading);
     return () => clearTimeout(timer);
   }, [isLoading]);
   return isConnecting;

@@ -38,19 +38,21 @@ export interface MessageListHandle {
 interface MessageListProps {
   ref: Ref<MessageListHandle>;
   chat: EnrichedChat;
-  /** Both stay the same. */
+  /** Both must be the same functions at each render: every message would be drawn anew. */
   onReply: (message: ChatMessageItem) => void;
   onEdit: (message: ChatMessageItem) => void;
 }
 
-/** How far from the top, in its own heights, the list asks for older messages. */
-const AHEAD = 0.9;
-/** How far from the bottom it doesn't run through all that lies between. */
-const FAR = 3;
-/** So near to the bottom the player is at it. */
-const END = 20;
-const DRAWN = 100;
-const RETRY = 3000;
+/** In heights of the list: so near to its top it asks for older messages. */
+const ASK_OLDER_WITHIN = 0.9;
+/** In heights of the list: from further up it jumps to the bottom instead of scrolling through all that lies between. */
+const JUMP_BEYOND = 3;
+/** In points: so near to the bottom the player counts as being there. */
+const AT_BOTTOM_WITHIN = 20;
+/** After a jump to the bottom the last messages are drawn and have their heights. */
+const DRAWN_AFTER_MS = 100;
+/** Before older messages that didn't come are asked for again. */
+const RETRY_AFTER_MS = 3000;
 
 /** The messages of a conversation from the bottom up. */
 export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
@@ -63,10 +65,10 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
     if (!held) return;
     const screen = held.getWindowSize().height;
     const rest = held.getChildContainerDimensions().height - held.getAbsoluteLastScrollOffset() - screen;
-    const isNear = rest < FAR * screen;
+    const isNear = rest < JUMP_BEYOND * screen;
     scrollToEnd(held, isNear);
-    // Only there the last messages get their height.
-    if (!isNear) setTimeout(scrollToBottom, DRAWN);
+    // The last messages are measured only when they come into view, so the first jump may end above them.
+    if (!isNear) setTimeout(scrollToBottom, DRAWN_AFTER_MS);
   }, []);
   useImperativeHandle(ref, () => ({ scrollToBottom }), [scrollToBottom]);
 
@@ -83,13 +85,14 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
     if (isAtBottom) scrollToEnd(held, false);
   };
 
-  // Many messages at once leave the list's own following behind. Only the player leaves the bottom.
+  // The list's own following falls behind when many messages come at once. So it is brought to the bottom again unless
+  // the player has scrolled up.
   const isFollowing = useRef(true);
   const lastOffset = useRef(0);
   const noteScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (rest < END) isFollowing.current = true;
+    if (rest < AT_BOTTOM_WITHIN) isFollowing.current = true;
     else if (contentOffset.y < lastOffset.current) isFollowing.current = false;
     lastOffset.current = contentOffset.y;
   };
@@ -110,11 +113,11 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
     const first = entries[list.current?.computeVisibleIndices().startIndex ?? -1];
     if (first?.type === 'message') void chat.messagesBringUpToDate(first.sentAt.getTime());
   };
-  // The list tells once that its top is near.
+  // The list calls `onStartReached` once as its top comes near, also when nothing could be loaded then.
   const askOlder = useEffectEvent(() => {
     const held = list.current;
     if (!held) return;
-    if (held.getAbsoluteLastScrollOffset() <= AHEAD * held.getWindowSize().height)
+    if (held.getAbsoluteLastScrollOffset() <= ASK_OLDER_WITHIN * held.getWindowSize().height)
       void chat.messagesFetchMore();
     else compare();
   });
@@ -123,10 +126,10 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
   useEffect(() => {
     if (!messagesLoading) askOlder();
   }, [count, messagesLoading]);
-  // Nor does it tell again when older ones didn't come.
+  // Also when older messages were asked for and didn't come.
   useEffect(() => {
     if (messagesLoadingMore) return;
-    const timer = setTimeout(() => askOlder(), RETRY);
+    const timer = setTimeout(() => askOlder(), RETRY_AFTER_MS);
     return () => clearTimeout(timer);
   }, [messagesLoadingMore]);
 
@@ -169,7 +172,7 @@ export function MessageList({ ref, chat, onReply, onEdit }: MessageListProps) {
         {...dismissOnDrag}
         keyboardShouldPersistTaps="handled"
         onStartReached={() => void chat.messagesFetchMore()}
-        onStartReachedThreshold={AHEAD}
+        onStartReachedThreshold={ASK_OLDER_WITHIN}
         onViewableItemsChanged={compare}
         refreshControl={<PullToRefresh onAsyncRefresh={chat.messagesRefresh} />}
         style={styles.list}
@@ -211,7 +214,7 @@ function News({ messages, participants }: Pick<EnrichedChat, 'messages' | 'parti
   );
 }
 
-/** As high without the sign, so that nothing moves. */
+/** Keeps its height when the spinner goes, or the messages below would jump. */
 function OlderMessages({ isLoading }: { isLoading: boolean }) {
   const styles = useStyles();
   const { iconColor } = useTheme().general;

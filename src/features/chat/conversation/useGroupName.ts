@@ -6,8 +6,8 @@ import { log } from '@/platform/log';
 import { useDelayedState } from '@/ui/modals';
 import { showToast } from '@/ui/toast';
 
-/** The menu that asked for it goes first. */
-const MENU_GONE = 500;
+/** The menu from which the dialog is opened has slid out of sight by then. */
+const MENU_GONE_AFTER_MS = 500;
 
 /** Gives a group another name, which a dialog asks for. */
 export function useGroupName(chatId: string | undefined) {
@@ -30,7 +30,7 @@ export function useGroupName(chatId: string | undefined) {
   return {
     ask(title: string) {
       setCurrentTitle(title);
-      setVisible(true, MENU_GONE);
+      setVisible(true, MENU_GONE_AFTER_MS);
     },
     dialog: {
       visible,

@@ -45,7 +45,7 @@ function ChatInputImageGalleryItem({
   onRemoveImage,
 }: ChatInputImageGalleryItemProps) {
   const styles = useStyles();
-  const size = [styles.image, { width: HEIGHT * Math.min(2, aspectRatio) }];
+  const size = [styles.image, { width: PICTURE_HEIGHT * Math.min(2, aspectRatio) }];
   return (
     <View>
       {isVideo(uri) ? (
@@ -68,12 +68,12 @@ function ChatInputImageGalleryItem({
   );
 }
 
-const HEIGHT = 100;
+const PICTURE_HEIGHT = 100;
 
 const useStyles = makeStyles((theme) => ({
   strip: { flexGrow: 0, backgroundColor: theme.chat.utilityBackground },
   images: { gap: 8, paddingHorizontal: 12, paddingTop: 12 },
-  image: { height: HEIGHT, borderRadius: 4, overflow: 'hidden' },
+  image: { height: PICTURE_HEIGHT, borderRadius: 4, overflow: 'hidden' },
   remove: {
     position: 'absolute',
     top: -6,

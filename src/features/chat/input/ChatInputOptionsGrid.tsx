@@ -12,7 +12,7 @@ interface ChatInputOptionsGridProps {
   onImageUrl: (image: PickedImage) => void;
   onHandSelected: () => void;
   onStakingPackageSelected: () => void;
-  /** It goes alone. */
+  /** A message with a video carries no further pictures. */
   hasVideo: boolean;
 }
 

@@ -90,7 +90,7 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
     afterTransition(write);
   };
 
-  // What takes a while looks there for how things are now.
+  // An upload ends long after the render in which it began: it reads from here what is shown by then.
   const now = useRef({ answered, edited, showsOptions });
   useEffect(() => {
     now.current = { answered, edited, showsOptions };
@@ -106,7 +106,7 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
     field.setText(text);
   };
   const send = async () => {
-    if (performance.now() - sentAt.current <= DOUBLE_TAP) return;
+    if (performance.now() - sentAt.current <= DOUBLE_TAP_WITHIN_MS) return;
     sentAt.current = performance.now();
     hapticSoft();
     const { onSend } = props;
@@ -198,7 +198,7 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
 }
 
 const placeholder = 'Type your message...';
-const DOUBLE_TAP = 250;
+const DOUBLE_TAP_WITHIN_MS = 250;
 
 type Keys = Partial<Pick<KeyboardEvent, 'key' | 'shiftKey' | 'isComposing' | 'repeat'>>;
 
@@ -208,11 +208,11 @@ function sendOnEnter(event: TextInputKeyPressEvent, send: () => void): void {
   if (key !== 'Enter' || shiftKey || isComposing) return;
   if (!globalThis.matchMedia?.('(pointer: fine)').matches) return;
   event.preventDefault();
-  // Held after a change, it would send the next message too.
+  // Enter that is still held after an edit was saved would send the next message too.
   if (!repeat) send();
 }
 
-/** Browsers would take it from the field for the button. */
+/** For buttons beside the text field: in a browser a press would take the focus from it. */
 const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 
 function useTypingReport(isTyping: boolean, setIsTyping?: (isTyping: boolean) => void) {

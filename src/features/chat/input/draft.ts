@@ -82,7 +82,7 @@ export function withdraw(field: Field, lost: Draft): Field {
 export const isEmpty = ({ text, images, hand, stakingPackage }: Draft): boolean =>
   !text.trim() && images.length === 0 && !hand && !stakingPackage;
 
-/** Nothing where they don't stand there as they were. */
+/** The text without those lines, or nothing when the player has changed them. */
 function withoutLines(text: string, lines: string): string | undefined {
   if (!lines) return text;
   const whole = `\n${text}\n`;

@@ -79,7 +79,7 @@ export function useDraft(
       }).catch((): Outcome => ({ hasArrived: false }));
       if (!edited && !hasArrived) lost.add({ ...draft, text: trimmed, answered, doubt });
       if (edited) setUnsent(changePlace(edited.id), hasArrived ? undefined : { text });
-      // It may be changed once more already.
+      // The player may be editing it once more already: that text stays.
       if (edited && hasArrived)
         setChanges((all) => (all[edited.id] === text ? { ...all, [edited.id]: undefined } : all));
       return hasArrived;

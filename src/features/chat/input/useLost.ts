@@ -12,7 +12,7 @@ import type { Draft } from './draft';
 export interface Lost extends Draft {
   id: string;
   answered?: ChatMessageItem;
-  /** What may have arrived all the same. */
+  /** The request that failed, if the message may have arrived in spite of it. */
   doubt?: Attempt;
 }
 

@@ -19,7 +19,7 @@ interface ConversationListProps {
   failure: string;
   emptyState: ReactElement;
   footer?: ReactElement;
-  /** Asks for what new messages are told with. */
+  /** Asks above the list to allow notifications. */
   withNotifications?: boolean;
 }
 

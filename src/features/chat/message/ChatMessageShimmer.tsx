@@ -22,9 +22,9 @@ const runs: { isMe: boolean; widths: number[] }[] = [
 /** Stands for the messages of a conversation until the first ones are there. */
 export function ChatMessageShimmer() {
   const styles = useStyles();
-  const sweep = useSharedValue(-BAND);
+  const sweep = useSharedValue(-BAND_WIDTH);
   useEffect(() => {
-    sweep.set(withRepeat(withTiming(BAND, { duration: 1500, easing: Easing.linear }), -1));
+    sweep.set(withRepeat(withTiming(BAND_WIDTH, { duration: 1500, easing: Easing.linear }), -1));
   }, [sweep]);
   return (
     <View accessible accessibilityLabel={say('Loading')} style={styles.area}>
@@ -73,7 +73,7 @@ function MessageShimmer({ isMe, width, hasAvatar = false, sweep }: MessageShimme
   );
 }
 
-const BAND = 300;
+const BAND_WIDTH = 300;
 const light = ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.15)', 'rgba(255, 255, 255, 0)'] as const;
 
 const useStyles = makeStyles(({ chat }) => ({
@@ -95,5 +95,5 @@ const useStyles = makeStyles(({ chat }) => ({
   other: { backgroundColor: chat.message.background.other },
   meLast: { borderBottomRightRadius: 4 },
   otherLast: { borderBottomLeftRadius: 4 },
-  band: { width: BAND, height: '100%' },
+  band: { width: BAND_WIDTH, height: '100%' },
 }));

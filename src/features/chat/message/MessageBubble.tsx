@@ -24,7 +24,7 @@ export const REACTIONS_HEIGHT = 34;
 
 const TWO_MINUTES = 120_000;
 
-/** Others may have read what a message said for longer. */
+/** Later than that others have read it, and an edit would change what they answered. */
 const canEdit = ({ status, sentAt }: Pick<ChatMessageItem, 'status' | 'sentAt'>): boolean =>
   status !== 'pending' && now().getTime() - sentAt.getTime() <= TWO_MINUTES;
 

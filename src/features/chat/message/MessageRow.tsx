@@ -13,7 +13,7 @@ interface MessageRowProps {
   name?: string | null;
   /** How much stands below the bubble that the avatar belongs to. */
   raisedBy?: number;
-  /** Begins the player's own run. */
+  /** The player's first message after somebody else's: it keeps more distance. */
   isApart?: boolean;
   children: ReactNode;
 }

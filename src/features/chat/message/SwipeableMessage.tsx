@@ -98,7 +98,7 @@ function Swipeable({ onReply, children }: { onReply: () => void; children: React
 function ReplyIcon() {
   return <ArrowBendUpLeftIcon size={22} color={useTheme().general.textColorLight} />;
 }
-/** The same for all rows, so that none draws it anew. */
+/** Made once: an element that stays the same isn't drawn again with its row. */
 const replySign = <ReplyIcon />;
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import type { Person } from './selection';
 
 interface ContactPickerProps {
   selected: readonly Person[];
-  /** They stay as they are. */
+  /** They can't be chosen or taken out. */
   locked?: readonly Person[];
   onToggle: (person: Person) => void;
   /** How many there are, and may be. */

@@ -9,7 +9,7 @@ import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { showToast } from '@/ui/toast';
 import { ContactPicker } from './ContactPicker';
 import { CornerButton } from './CornerButton';
-import { applyChanges, FEWEST, getLocked, MOST, noChanges, toggleMember } from './selection';
+import { applyChanges, FEWEST_MEMBERS, getLocked, MOST_MEMBERS, noChanges, toggleMember } from './selection';
 
 /** Who belongs to a group, for its admins to change. */
 export function EditChatMembersScreen({ navigation, route }: ScreenProps<'EditChatMembers'>) {
@@ -27,7 +27,7 @@ export function EditChatMembersScreen({ navigation, route }: ScreenProps<'EditCh
       // The list becomes the whole group: who has left since would be back.
       const { data } = await refetch();
       const userIds = applyChanges(data?.chat?.participants ?? members, changes).map(({ id }) => id);
-      if (userIds.length < FEWEST) return;
+      if (userIds.length < FEWEST_MEMBERS) return;
       await editMembers({ variables: { input: { chatId, userIds } } });
       await refreshChats(client);
       if (navigation.isFocused()) navigation.goBack();
@@ -44,7 +44,7 @@ export function EditChatMembersScreen({ navigation, route }: ScreenProps<'EditCh
       topRightComponent={
         <CornerButton
           text="Save"
-          disabled={selected.length < FEWEST}
+          disabled={selected.length < FEWEST_MEMBERS}
           loading={isSaving}
           onPress={() => void save()}
         />
@@ -56,7 +56,7 @@ export function EditChatMembersScreen({ navigation, route }: ScreenProps<'EditCh
         selected={selected}
         locked={getLocked(selected, data?.chat?.adminIds ?? adminIds)}
         onToggle={(person) => setChanges((now) => toggleMember(members, now, person))}
-        count={`Selected ${selected.length} / ${MOST} contacts (minimum ${FEWEST})`}
+        count={`Selected ${selected.length} / ${MOST_MEMBERS} contacts (minimum ${FEWEST_MEMBERS})`}
       />
     </ScreenContainer>
   );

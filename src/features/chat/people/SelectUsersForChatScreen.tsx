@@ -3,7 +3,7 @@ import { useCreateChatStackNavigation } from '@/navigation';
 import { ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { ContactPicker } from './ContactPicker';
 import { CornerButton } from './CornerButton';
-import { MOST, type Person, togglePerson } from './selection';
+import { MOST_MEMBERS, type Person, togglePerson } from './selection';
 
 /** Chooses the members of a new group. */
 export function SelectUsersForChatScreen() {
@@ -27,7 +27,7 @@ export function SelectUsersForChatScreen() {
       <ContactPicker
         selected={selected}
         onToggle={(person) => setSelected((people) => togglePerson(people, person))}
-        count={`Selected ${selected.length} / ${MOST} contacts`}
+        count={`Selected ${selected.length} / ${MOST_MEMBERS} contacts`}
       />
     </ScreenContainer>
   );

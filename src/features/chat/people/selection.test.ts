@@ -1,7 +1,7 @@
 import {
   applyChanges,
   getLocked,
-  MOST,
+  MOST_MEMBERS,
   noChanges,
   type Person,
   toggleMember,
@@ -13,9 +13,9 @@ const people = (ids: string) => [...ids].map(person);
 const idsOf = (list: readonly Person[]) => list.map(({ id }) => id).join('');
 
 test('a new group takes 32 contacts', () => {
-  const full = Array.from({ length: MOST }, (_, index) => person(`${index}`));
+  const full = Array.from({ length: MOST_MEMBERS }, (_, index) => person(`${index}`));
   expect(togglePerson(full, person('one more'))).toBe(full);
-  expect(togglePerson(togglePerson(full, person('0')), person('one more'))).toHaveLength(MOST);
+  expect(togglePerson(togglePerson(full, person('0')), person('one more'))).toHaveLength(MOST_MEMBERS);
 });
 
 test.each([

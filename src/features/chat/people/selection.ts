@@ -4,9 +4,9 @@ export type Person = UserSearchResultFragmentFragment;
 type People = readonly Person[];
 
 /** In a group, not counting whoever begins it. */
-export const MOST = 32;
+export const MOST_MEMBERS = 32;
 /** In a group whose members are changed. */
-export const FEWEST = 3;
+export const FEWEST_MEMBERS = 3;
 
 const has = (people: People, { id }: Person): boolean => people.some((person) => person.id === id);
 const without = (people: People, { id }: Person): People => people.filter((person) => person.id !== id);
@@ -14,7 +14,7 @@ const without = (people: People, { id }: Person): People => people.filter((perso
 /** Takes a person out of the list, or puts them at its end while there is room. */
 export function togglePerson(people: People, person: Person): People {
   if (has(people, person)) return without(people, person);
-  return people.length < MOST ? [...people, person] : people;
+  return people.length < MOST_MEMBERS ? [...people, person] : people;
 }
 
 /** What an admin changes in a group, from which others go, and into which others come, meanwhile. */
@@ -33,12 +33,12 @@ export function toggleMember(members: People, changes: Changes, person: Person):
   const { added, removed } = changes;
   const selected = applyChanges(members, changes);
   if (has(selected, person)) {
-    if (selected.length <= FEWEST) return changes;
+    if (selected.length <= FEWEST_MEMBERS) return changes;
     return { added: without(added, person), removed: [...removed, person] };
   }
-  if (selected.length >= MOST) return changes;
+  if (selected.length >= MOST_MEMBERS) return changes;
   return { added: [...added, person], removed: without(removed, person) };
 }
 
 export const getLocked = (selected: People, adminIds: readonly string[]): People =>
-  selected.length <= FEWEST ? selected : selected.filter(({ id }) => adminIds.includes(id));
+  selected.length <= FEWEST_MEMBERS ? selected : selected.filter(({ id }) => adminIds.includes(id));

@@ -74,7 +74,7 @@ export function MessageReactionModal({
   );
 }
 
-const SHOWN = 5;
+const MOST_SHOWN = 5;
 
 function Reactors({ likes, participants }: Pick<MessageReactionModalProps, 'likes' | 'participants'>) {
   const styles = useStyles();
@@ -96,20 +96,20 @@ function Reactors({ likes, participants }: Pick<MessageReactionModalProps, 'like
             accessibilityLabel={people.map(({ name }) => name).join(', ')}
             style={styles.people}
           >
-            {people.slice(0, SHOWN).map(({ id, avatarUrl }, place) => (
+            {people.slice(0, MOST_SHOWN).map(({ id, avatarUrl }, place) => (
               <AvatarCircle
                 key={id}
                 url={avatarUrl}
                 size={24}
                 borderWidth={2}
                 borderColor={ring}
-                style={[{ zIndex: SHOWN - place }, place > 0 && styles.overlapping]}
+                style={[{ zIndex: MOST_SHOWN - place }, place > 0 && styles.overlapping]}
               />
             ))}
-            {people.length > SHOWN && (
+            {people.length > MOST_SHOWN && (
               <View style={styles.more}>
                 <Text tiny medium allowFontScaling={false}>
-                  +{people.length - SHOWN}
+                  +{people.length - MOST_SHOWN}
                 </Text>
               </View>
             )}

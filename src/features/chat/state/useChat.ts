@@ -10,8 +10,9 @@ import { log } from '@/platform/log';
 import type { ChatTarget } from '../types';
 import { getPerson, getWholeChat } from './target';
 
-const RETRY = 5000;
-const CHECK = 10_000;
+const RETRY_AFTER_MS = 5000;
+/** How soon an open group shows a new name, or that the player was removed from it. */
+const REFRESH_GROUP_EVERY_MS = 10_000;
 
 /** Finds what is to be opened. The conversation with a person is begun if there is none. */
 export function useChat(target: ChatTarget) {
@@ -73,7 +74,7 @@ export function useChat(target: ChatTarget) {
   const hasFailed = Boolean(uid) && !chat && !loading && Boolean(query.error || person);
   useEffect(() => {
     if (!hasFailed) return;
-    const timer = setTimeout(() => bringUpToDate(), RETRY);
+    const timer = setTimeout(() => bringUpToDate(), RETRY_AFTER_MS);
     return () => clearTimeout(timer);
   }, [hasFailed]);
 
@@ -90,7 +91,7 @@ export function useChat(target: ChatTarget) {
           fetchPolicy: 'network-only',
         })
         .catch(() => undefined);
-    const timer = setInterval(look, CHECK);
+    const timer = setInterval(look, REFRESH_GROUP_EVERY_MS);
     return () => clearInterval(timer);
   }, [client, groupId]);
 

@@ -34,7 +34,7 @@ export function useMarkSeen({ chat, messages, participants }: EnrichedChat): voi
       });
     };
     tell();
-    // What couldn't be told without a connection is told later.
+    // Without a connection the server didn't hear of it: tell it again.
     return liveOf(client).onMissed(tell);
   }, [client, chatId, until]);
 }

@@ -5,11 +5,12 @@ import { TypingDocument, type TypingUpdateSubscription, useTypingUpdateSubscript
 
 type TypingUpdate = TypingUpdateSubscription['typingUpdate'];
 
-/** Whoever goes on typing tells so more often. */
-const EXPIRY = 5000;
-const REPORT = 4000;
-/** A report may arrive behind the message that it was about. */
-const ECHO = 1000;
+/** Somebody counts as typing for so long after their last report. */
+const TYPING_FOR_MS = 5000;
+/** Who goes on typing reports again before that. */
+const REPORT_EVERY_MS = 4000;
+/** A report may arrive behind the message that was being typed: it is ignored for so long after the message. */
+const LATE_REPORT_MS = 1000;
 
 const keyOf = (chatId: string, userId: string) => `${chatId} ${userId}`;
 
@@ -33,9 +34,9 @@ export function useTypingSubscription(chatIds: readonly string[]): readonly Typi
       if (!data?.typingUpdate) return;
       const { chatId, sender } = data.typingUpdate;
       const key = keyOf(chatId, sender.id);
-      if (Date.now() - (sentAt.current.get(key) ?? 0) < ECHO) return;
+      if (Date.now() - (sentAt.current.get(key) ?? 0) < LATE_REPORT_MS) return;
       clearTimeout(expiries.current.get(key));
-      expiries.current.set(key, setTimeout(drop, EXPIRY, key));
+      expiries.current.set(key, setTimeout(drop, TYPING_FOR_MS, key));
       setTyping((all) =>
         all.some((each) => keyOf(each.chatId, each.sender.id) === key) ? all : [...all, data.typingUpdate],
       );
@@ -73,7 +74,7 @@ export function useTypingReporter(chatId: string | undefined) {
         .mutate({ mutation: TypingDocument, variables: { input: { chatId } }, fetchPolicy: 'no-cache' })
         .catch(() => undefined);
     report();
-    const timer = setInterval(report, REPORT);
+    const timer = setInterval(report, REPORT_EVERY_MS);
     return () => clearInterval(timer);
   }, [client, chatId, isTyping]);
   return { setIsTyping };
