@@ -1,3 +1,4 @@
+import { zipSync } from 'fflate';
 import { z } from 'zod';
 import type { Session } from '../../src/domain/session/types.ts';
 import type { StakingPackage } from '../../src/domain/staking/types.ts';
@@ -6,7 +7,6 @@ import { readShape } from '../body.ts';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import { sessionPdf } from '../pdf/sessionPdf.ts';
 import { playerReport, playerReportPdf, stakerReport, stakerReportPdf } from '../pdf/stakingPdf.ts';
-import { createZip } from '../pdf/zip.ts';
 import { ownAccount } from './identity.ts';
 import { storeFile } from './storage.ts';
 
@@ -14,7 +14,7 @@ const answerPdf = (pdf: Buffer) =>
   new Response(new Uint8Array(pdf), { headers: { 'content-type': 'application/pdf' } });
 
 /** The PDF of one of the user's own sessions. */
-function exportSession(context: Context, id: string): { name: string; data: Buffer } {
+async function exportSession(context: Context, id: string): Promise<{ name: string; data: Buffer }> {
   const ownerId = signedIn(context);
   const read = (kind: string, recordId: string | null) => context.sql.all`SELECT data FROM records
     WHERE user_id = ${ownerId} AND kind = ${kind} AND id = ${recordId} AND deleted_at IS NULL`;
@@ -26,20 +26,27 @@ function exportSession(context: Context, id: string): { name: string; data: Buff
   const beat = context.sql.get`SELECT time_zone FROM heartbeats WHERE user_id = ${ownerId}`;
   const timezone = beat && String(beat.time_zone);
   const name = `${formatDate(session.start, 'yyyy-MM-dd HHmm', timezone)} ${id.slice(0, 8)}.pdf`;
-  return { name, data: sessionPdf(session, packages, timezone) };
+  return { name, data: await sessionPdf(session, packages, timezone) };
 }
 
 const reportRequest = z.object({ sessionIds: z.array(z.string()) });
 
 export const exports: Feature = {
   routes: {
-    'GET /exports/s/:id': (_request, context, { id = '' }) => answerPdf(exportSession(context, id).data),
+    async 'GET /exports/s/:id'(_request, context, { id = '' }) {
+      const { data } = await exportSession(context, id);
+      return answerPdf(data);
+    },
 
     /** The archive waits behind a link, which the user gets by e-mail. */
     async 'POST /exports/report/async'(request, context) {
       const { sessionIds } = await readShape(request, reportRequest);
       const { id, uid, email } = ownAccount(context);
-      const archive = createZip(sessionIds.map((sessionId) => exportSession(context, sessionId)));
+      const files: Record<string, Buffer> = {};
+      for (const sessionId of sessionIds) {
+        const { name, data } = await exportSession(context, sessionId);
+        files[name] = data;
+      }
       const name = `${uid}-${new Date(context.now()).toISOString()}.zip`;
       context.events.emit('mail', {
         to: email,
@@ -51,7 +58,7 @@ export const exports: Feature = {
           'reports',
           name,
           'application/zip',
-          archive,
+          zipSync(files),
         ),
       });
       return Response.json(true);
@@ -59,12 +66,12 @@ export const exports: Feature = {
 
     async 'POST /exports/staking/player-report'(request, context) {
       signedIn(context);
-      return answerPdf(playerReportPdf(await readShape(request, playerReport)));
+      return answerPdf(await playerReportPdf(await readShape(request, playerReport)));
     },
 
     async 'POST /exports/staking/staker-report'(request, context) {
       signedIn(context);
-      return answerPdf(stakerReportPdf(await readShape(request, stakerReport)));
+      return answerPdf(await stakerReportPdf(await readShape(request, stakerReport)));
     },
   },
 };

@@ -36,14 +36,14 @@ function describe({ type, item }: TimelineElement, money: (amount: number) => st
 }
 
 /** The player's own account of a session, with its result after their stakers' share. */
-export function sessionPdf(
+export async function sessionPdf(
   session: Session,
   packages: StakingPackage[],
   timezone: string | undefined,
-): Buffer {
+): Promise<Buffer> {
   const money = (amount: number) => formatMoney({ currency: session.currency, amount });
   const moment = (time: string | number) => formatDate(time, 'MMM d, yyyy, HH:mm', timezone);
-  const pdf = createPdf(getTitleForSession(session));
+  const pdf = await createPdf(getTitleForSession(session));
   pdf.note(
     [moment(session.start), session.location, getRunningDurationLabel(session)].filter(Boolean).join('  ·  '),
   );

@@ -34,10 +34,13 @@ export const stakerReport = z.object({
 });
 
 type Report = Pick<z.infer<typeof playerReport>, 'packageName' | 'reportDate'>;
-type Pdf = ReturnType<typeof createPdf>;
+type Pdf = Awaited<ReturnType<typeof createPdf>>;
 
-const start = ({ packageName, reportDate }: Report, { name, handle }: { name: string; handle?: string }) => {
-  const pdf = createPdf(packageName);
+const start = async (
+  { packageName, reportDate }: Report,
+  { name, handle }: { name: string; handle?: string },
+) => {
+  const pdf = await createPdf(packageName);
   pdf.note([reportDate, name, handle && `@${handle}`].filter(Boolean).join('  ·  '));
   return pdf;
 };
@@ -52,9 +55,9 @@ function list(pdf: Pdf, title: string, rows: z.infer<typeof row>[]) {
   }
 }
 
-export function playerReportPdf(report: z.infer<typeof playerReport>): Buffer {
+export async function playerReportPdf(report: z.infer<typeof playerReport>): Promise<Buffer> {
   const { player, stats } = report;
-  const pdf = start(report, player);
+  const pdf = await start(report, player);
   pdf.heading('Your result');
   pdf.row('Your share', player.percentage);
   pdf.row('Profit without markup', stats.profitExclMarkup);
@@ -65,9 +68,9 @@ export function playerReportPdf(report: z.infer<typeof playerReport>): Buffer {
   return pdf.finish();
 }
 
-export function stakerReportPdf(report: z.infer<typeof stakerReport>): Buffer {
+export async function stakerReportPdf(report: z.infer<typeof stakerReport>): Promise<Buffer> {
   const { staker, stats, settleUp } = report;
-  const pdf = start(report, staker);
+  const pdf = await start(report, staker);
   pdf.heading('Result of the stake');
   pdf.row('Share', staker.percentage);
   if (staker.markup) pdf.row('Markup', staker.markup);

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { once } from 'node:events';
 import { test } from 'node:test';
 import { inflateSync } from 'node:zlib';
+import { unzipSync } from 'fflate';
 import { anExpense, aSession } from '../../src/domain/session/aSession.ts';
 import type { Mail } from '../mailbox.ts';
 import { type Device, device, post, server } from './device.ts';
@@ -11,15 +12,18 @@ function textOf(pdf: Buffer): string {
   const streams = [...pdf.toString('latin1').matchAll(/stream\n([\s\S]*?)\nendstream/g)].map(([, data]) =>
     inflateSync(Buffer.from(data!, 'latin1')).toString('latin1'),
   );
-  const [regular, bold] = streams
+  const fonts = streams
     .filter((stream) => stream.includes('begincmap'))
-    .map((map) => new Map([...map.matchAll(/<(\w{4})> <(\w+)>/g)].map(([, glyph, code]) => [glyph, code])));
-  const pieces = streams.flatMap((stream) => [...stream.matchAll(/\/(regular|bold) .*?<(\w*)> Tj/g)]);
+    .map((map) => [...map.matchAll(/\[(.*)\]/g)].flatMap(([, codes]) => codes!.match(/\w+/g)));
+  const pieces = streams.flatMap((stream) => [...stream.matchAll(/\/F(\d) .*\n\[(.*)\] TJ/g)]);
   return pieces
-    .map(([, font, glyphs = '']) => {
-      const codes =
-        glyphs.match(/.{4}/g)?.map((glyph) => (font === 'bold' ? bold : regular)?.get(glyph)) ?? [];
-      return Buffer.from(codes.join(''), 'hex').swap16().toString('utf16le');
+    .map(([, font, glyphs]) => {
+      const codes = glyphs!
+        .match(/\w{4}/g)
+        ?.map((glyph) => fonts[Number(font) - 1]![Number.parseInt(glyph, 16)]);
+      return Buffer.from(codes?.join('') ?? '', 'hex')
+        .swap16()
+        .toString('utf16le');
     })
     .join('|');
 }
@@ -62,7 +66,7 @@ test("a session's PDF holds its result, for its player alone", async () => {
   const text = textOf(data);
   // A fifth of the €250 that were won belongs to a staker.
   const result = 'Stakers|-€50.00|Profit|€187.50';
-  for (const part of ['€1 / €2 NLH', 'Kasyno Łódź', 'Played 4 hours 30 minutes', 'Żurek', result])
+  for (const part of ['€1 / €2 NLH', 'Kasyno Łódź', 'Played 4 hours 30 minutes', 'Żurek |', result])
     assert.ok(text.includes(part), `${part} is missing in ${text}`);
   assert.match((await load('/exports/s/mine', eve)).data.toString(), /has not reached/);
 
@@ -70,8 +74,9 @@ test("a session's PDF holds its result, for its player alone", async () => {
   assert.equal((await post('/exports/report/async', { sessionIds: ['mine'] }, ann.headers())).status, 200);
   const [{ to, link }] = await mailed;
   assert.equal(to, ann.email);
-  const archive = Buffer.from(await (await fetch(link)).arrayBuffer());
-  assert.ok(archive.toString('latin1').startsWith('PK\x03\x04') && archive.includes('2024-06-0'));
+  const [[name, pdf] = ['']] = Object.entries(unzipSync(await (await fetch(link)).bytes()));
+  assert.match(name, /^2024-06-0\d \d{4} mine\.pdf$/);
+  assert.equal(textOf(Buffer.from(pdf!)), text);
   assert.equal((await post('/exports/report/async', { sessionIds: ['mine'] }, eve.headers())).status, 400);
 });
 
