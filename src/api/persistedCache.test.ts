@@ -2,6 +2,8 @@ import { setAppState } from '@/platform/app-state/double';
 import { files } from '@/platform/file-store/double';
 import { createCache } from './cache';
 import {
+  FeedDocument,
+  type FeedQuery,
   GetProfileDocument,
   type GetProfileQuery,
   MessagesDocument,
@@ -94,4 +96,20 @@ test('of each conversation the newest messages come back, fewer where there are 
   const next = await start();
   writeName(next, 'Ann');
   expect(next.extract()).toHaveProperty('Message:b471');
+});
+
+test('of a feed that was read far down its first posts come back', async () => {
+  const cache = await start();
+  const posts = Array.from({ length: 80 }, (_, place) => ({
+    __typename: 'PostItem',
+    post: { __typename: 'Post', id: String(place), text: 'Hello' },
+  }));
+  cache.writeQuery({
+    query: FeedDocument,
+    variables: { input: { offset: 0, limit: 80 } },
+    data: { feed: posts as FeedQuery['feed'] },
+  });
+  setAppState('background');
+  expect(stored().ROOT_QUERY.feed).toHaveLength(50);
+  expect(Object.keys(stored()).filter((id) => id.startsWith('Post:'))).toHaveLength(50);
 });

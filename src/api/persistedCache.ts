@@ -33,6 +33,10 @@ const KEPT = [
 /** How many messages of each conversation are kept, as long as all fits in. */
 const MOST_MESSAGES = [100, 30, 10];
 
+/** A fresh first page soon takes the place of what is kept of these, and the first look at them waits for all of it. */
+const FEEDS = ['feed', 'publicFeed'];
+const MOST_POSTS = 50;
+
 export function persistenceMapper(text: string): string {
   const { ROOT_QUERY: root = {}, ...records } = JSON.parse(text);
   const kept = Object.entries(root).filter(([field]) => KEPT.some((name) => field.startsWith(name)));
@@ -72,9 +76,13 @@ function restore(cache: ApolloCache, text: string | undefined) {
 /** Characters take three bytes at most. */
 const isStorable = (text: string) => text.length + 2 * (text.match(/[^ -~]/g)?.length ?? 0) <= MAX_BYTES;
 
-/** Leaves each conversation its newest messages. */
-function shortenChats({ ROOT_QUERY: root, ...records }: NormalizedCacheObject, length: number) {
+const isLongFeed = (field: string, value: unknown): value is unknown[] =>
+  FEEDS.includes(field) && (value as unknown[]).length > MOST_POSTS;
+
+/** Leaves each conversation its newest messages, and each feed its first posts. */
+function shorten({ ROOT_QUERY: root, ...records }: NormalizedCacheObject, length: number) {
   const shortened = Object.entries({ ...root }).map(([field, value]) => {
+    if (isLongFeed(field, value)) return [field, value.slice(0, MOST_POSTS)];
     if (!field.startsWith('messages:')) return [field, value];
     const { items, ...rest } = value as unknown as Timeline;
     for (const { __ref } of items.slice(length)) delete records[__ref];
@@ -91,9 +99,12 @@ function withoutUnreachable(text: string): string {
 }
 
 function toText(records: NormalizedCacheObject): string | undefined {
+  const leavesPosts = Object.entries({ ...records.ROOT_QUERY }).some(([field, value]) =>
+    isLongFeed(field, value),
+  );
   for (const length of MOST_MESSAGES) {
-    const text = persistenceMapper(JSON.stringify(shortenChats(records, length)));
-    if (isStorable(text)) return text;
+    const text = persistenceMapper(JSON.stringify(shorten(records, length)));
+    if (isStorable(text) && !leavesPosts) return text;
     const reachable = withoutUnreachable(text);
     if (isStorable(reachable)) return reachable;
   }
