@@ -11,6 +11,7 @@ import { sources } from '@/domain/sources';
 import { LoginScreen } from '@/features/account/LoginScreen';
 import { getScreensIn, getStacksIn, type StackName, stacks } from '@/navigation';
 import { Layer } from '@/ui/modals';
+import { CoveredNews } from './CoveredNews';
 import { HomeScreen } from './home/HomeScreen';
 import { PressShield } from './PressShield';
 import { RouteScreen } from './RouteScreen';
@@ -30,11 +31,14 @@ const shielded = ({ state, children }: { state: { routes: unknown[] }; children:
   </>
 );
 
-const Covered = ({ children }: { children: ReactNode }) => (
-  <Layer isCovered={!useIsFocused()} style={{ flex: 1 }}>
-    {children}
-  </Layer>
-);
+function Covered({ children }: { children: ReactNode }) {
+  const isCovered = !useIsFocused();
+  return (
+    <Layer isCovered={isCovered} style={{ flex: 1 }}>
+      <CoveredNews isCovered={isCovered}>{children}</CoveredNews>
+    </Layer>
+  );
+}
 
 /** There a covered screen would lose its place, and a list without any draws all its rows. */
 export const inBrowser = Platform.OS === 'web' && {
