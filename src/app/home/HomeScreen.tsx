@@ -57,7 +57,6 @@ export function HomeScreen() {
   useHomeTabScrollToTop(scrollToTop);
   useDisableBack();
   useFirstBootEvent();
-  useOnboarding();
 
   const refresh = async () => {
     if (user) await Promise.all([homeTab.refetch(), loadProfile()]);
@@ -65,6 +64,7 @@ export function HomeScreen() {
 
   return (
     <PlainScreenContainer testID="HomeScreen">
+      <Onboarding />
       <StatusBarPusher />
       <ScrollView
         ref={ref}
@@ -92,6 +92,12 @@ export function HomeScreen() {
       </ScrollView>
     </PlainScreenContainer>
   );
+}
+
+/** Follows whether the screen is in front, for which the rest needn't be drawn anew. */
+function Onboarding() {
+  useOnboarding();
+  return null;
 }
 
 const page = { limit: 20, offset: 0 };

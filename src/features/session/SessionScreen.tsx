@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { getTitleForSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
+import { sources } from '@/domain/sources';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { type ScreenProps, useHomeNavigation, useReturnFromBackgroundOrFocus } from '@/navigation';
@@ -11,6 +12,7 @@ import { track } from '@/platform/analytics';
 import { useFigures } from '@/state/figures';
 import { getSessionById, getSessions, setSessionNote } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useI18n } from '@/state/useI18n';
 import { Touchable } from '@/ui/buttons';
 import { BackIcon, EditIcon, Spinner } from '@/ui/icons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
@@ -57,6 +59,8 @@ export const SessionScreen = withCopilot(function SessionScreen({ route }: Scree
   const isFocused = useIsFocused();
   const last = useLastKnown(found);
   const session = found ?? (isFocused ? undefined : last);
+  // Times are told as of when it was last looked at.
+  const minute = useLastKnown(isFocused ? Math.floor(sources.now() / 60_000) : undefined);
   const { goBack } = useHomeNavigation();
   useReturnFromBackgroundOrFocus(() => {
     // Its package took it along.
@@ -65,7 +69,7 @@ export const SessionScreen = withCopilot(function SessionScreen({ route }: Scree
   return (
     <PlainScreenContainer testID="SessionScreen">
       {session ? (
-        <KnownSession key={session.id} session={session} />
+        <KnownSession key={session.id} session={session} minute={minute} />
       ) : (
         <HeaderwithWaves wave="session" title={t('SessionScreen.sessionNotFound')} />
       )}
@@ -73,13 +77,18 @@ export const SessionScreen = withCopilot(function SessionScreen({ route }: Scree
   );
 });
 
-function KnownSession({ session }: { session: Session }) {
+interface KnownSessionProps {
+  session: Session;
+  /** A later one has it drawn anew. */
+  minute?: number;
+}
+
+/** All that the player sees: much to draw, and the same whether the screen is in front or not. */
+const KnownSession = memo(function KnownSession({ session }: KnownSessionProps) {
+  useI18n();
   const styles = useStyles();
   const { ref, scrollToTop } = useKeyboardAwareScrollToTop();
   const [tab, setTab] = useState<SessionTabKey>('timeline');
-  const isExperienced = useAppSelector((state) => getSessions(state).length > 3);
-  useCopilotState({ walkthroughId: 'session', disabled: isExperienced });
-
   const navigation = useHomeNavigation();
   const { showActionSheet } = useFloatingActionButtonActionSheet(session);
   const { scan, loading: isOpeningScan } = useDocumentScans({ forSessionId: session.id });
@@ -98,16 +107,15 @@ function KnownSession({ session }: { session: Session }) {
   ]);
 
   const { user } = useAuthContext();
-  const { refetch } = useSessionLikesAndComments(session);
-  useReturnFromBackgroundOrFocus(() => void refetch().catch(() => undefined));
 
   return (
     <>
+      <Tour />
       <HeaderBar session={session} isBusy={isBusy} />
       <KeyboardAvoidingScreenBody
         ref={ref}
         paddingBottom={94}
-        refreshControl={user ? <PullToRefresh onAsyncRefresh={refetch} /> : undefined}
+        refreshControl={user ? <AnswersRefresh session={session} /> : undefined}
       >
         <View style={styles.head}>
           <SvgWave type="session" reachBelow={64} />
@@ -141,6 +149,19 @@ function KnownSession({ session }: { session: Session }) {
       <FloatingActionButton session={session} />
     </>
   );
+});
+
+function Tour() {
+  const isExperienced = useAppSelector((state) => getSessions(state).length > 3);
+  useCopilotState({ walkthroughId: 'session', disabled: isExperienced });
+  return null;
+}
+
+/** Asks what others answered, when the player pulls and when they return. */
+function AnswersRefresh({ session, ...control }: { session: Session }) {
+  const { refetch } = useSessionLikesAndComments(session);
+  useReturnFromBackgroundOrFocus(() => void refetch().catch(() => undefined));
+  return <PullToRefresh {...control} onAsyncRefresh={refetch} />;
 }
 
 /** The notes that nobody else sees. */

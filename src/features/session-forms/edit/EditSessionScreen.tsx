@@ -39,7 +39,7 @@ const frame = { name: 'EditSessionScreen', title: 'Edit Session' };
 export function EditSessionScreen({ route, navigation }: Props) {
   // What is corrected is the session as it was found: nothing changes under the player's fingers.
   const [session] = useState(() => getSessionById(store.getState(), route.params.sessionId));
-  const isStored = useAppSelector((state) => getSessionById(state, route.params.sessionId)) !== undefined;
+  const isStored = useAppSelector((state) => getSessionById(state, route.params.sessionId) !== undefined);
   useTrackingEvent('OPEN_EDIT_SESSION');
   if (!session || !isStored) return <FormScreen {...frame} />;
   return <Editor session={session} onCancel={navigation.goBack} />;

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { createSelector } from '@reduxjs/toolkit';
+import { type ComponentProps, useState } from 'react';
 import { distinct, truthy } from '@/domain/lists';
 import { formatStake } from '@/domain/money';
 import { DAYS_OF_THE_WEEK, type SessionFilter, UNKNOWN_VENUE } from '@/domain/statistics';
@@ -20,7 +21,8 @@ import {
   setSessionFilters,
 } from '@/state/sessions';
 import { getWeeksStartOnMonday } from '@/state/settings';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { type RootState, useAppDispatch, useAppSelector } from '@/state/store';
+import { Below } from '@/ui/misc';
 import { BuyinIntervalSlider, ProfitIntervalSlider } from './AmountIntervalSlider';
 import { useSessionDateBoundaries } from './boundaries';
 import { DateIntervalSlider } from './DateIntervalSlider';
@@ -45,16 +47,13 @@ export function StatisticsFiltersScreen({ route }: ScreenProps<'StatisticsFilter
   const change = (part: Partial<Draft>) => setDraft((draft) => ({ ...draft, ...part }));
   const filters = toFilters<SessionFilter>(draft);
   const bankrolls = useAppSelector(getBankrolls);
-  const options = useOptions();
   const count = useCount(filters);
 
   const list = (
     name: ListName,
     title: string,
     looks?: { subtitle?: string; formatter?: (name: string) => string },
-  ) => (
-    <Choices list={name} title={title} options={options[name]} draft={draft} onChange={setDraft} {...looks} />
-  );
+  ) => <OccurringChoices list={name} title={title} draft={draft} onChange={setDraft} {...looks} />;
 
   return (
     <FilterEditor
@@ -77,51 +76,60 @@ export function StatisticsFiltersScreen({ route }: ScreenProps<'StatisticsFilter
       />
       {list('game', t('Common.games'))}
       {list('location', t('Common.venues'))}
-      {distinct([...options.bankroll, ...(draft.chosen.bankroll ?? [])]).length > 1 &&
-        list('bankroll', t('Common.bankrolls'), {
-          formatter: (id) =>
-            bankrolls.find((bankroll) => bankroll.id === id)?.name || `Bankroll#${id.slice(-4)}`,
+      <Below>
+        {distinct([...bankrolls.map(({ id }) => id), ...(draft.chosen.bankroll ?? [])]).length > 1 &&
+          list('bankroll', t('Common.bankrolls'), {
+            formatter: (id) =>
+              bankrolls.find((bankroll) => bankroll.id === id)?.name || `Bankroll#${id.slice(-4)}`,
+          })}
+        {list('stake', t('Common.stakes'), { formatter: formatStake })}
+        {list('currency', t('Common.currencies'))}
+        <BuyinIntervalSlider
+          min={draft.minBuyin}
+          max={draft.maxBuyin}
+          setMin={(minBuyin) => change({ minBuyin })}
+          setMax={(maxBuyin) => change({ maxBuyin })}
+        />
+        <ProfitIntervalSlider
+          mode="sessions"
+          min={draft.minProfit}
+          max={draft.maxProfit}
+          setMin={(minProfit) => change({ minProfit })}
+          setMax={(maxProfit) => change({ maxProfit })}
+        />
+        {list('sessionType', t('Common.categories'))}
+        {list('tableSize', t('Common.tablesize'))}
+        {list('tags', t('Common.tags'))}
+        {list('weekday', t('StatisticsScreen.dayOfTheWeek'), {
+          subtitle: t('StatisticsScreen.dayOfTheWeekHint'),
         })}
-      {list('stake', t('Common.stakes'), { formatter: formatStake })}
-      {list('currency', t('Common.currencies'))}
-      <BuyinIntervalSlider
-        min={draft.minBuyin}
-        max={draft.maxBuyin}
-        setMin={(minBuyin) => change({ minBuyin })}
-        setMax={(maxBuyin) => change({ maxBuyin })}
-      />
-      <ProfitIntervalSlider
-        mode="sessions"
-        min={draft.minProfit}
-        max={draft.maxProfit}
-        setMin={(minProfit) => change({ minProfit })}
-        setMax={(maxProfit) => change({ maxProfit })}
-      />
-      {list('sessionType', t('Common.categories'))}
-      {list('tableSize', t('Common.tablesize'))}
-      {list('tags', t('Common.tags'))}
-      {list('weekday', t('StatisticsScreen.dayOfTheWeek'), {
-        subtitle: t('StatisticsScreen.dayOfTheWeekHint'),
-      })}
+      </Below>
     </FilterEditor>
   );
 }
 
+const [sunday, ...workingDays] = DAYS_OF_THE_WEEK;
+const fromSunday = [...DAYS_OF_THE_WEEK];
+const fromMonday = [...workingDays, sunday];
+
 /** What occurs in the player's sessions. */
-function useOptions(): Record<ListName, string[]> {
-  const [sunday, ...workingDays] = DAYS_OF_THE_WEEK;
-  return {
-    game: useAppSelector(getGameTypesFromSessions),
-    sessionType: useAppSelector(getSessionTypes),
-    stake: useAppSelector(getStakesFromSessions),
-    tableSize: useAppSelector(getTablesFromSessions).filter(truthy).map(String),
-    location: useAppSelector(getLocationsFromSessions).map((venue) => venue || UNKNOWN_VENUE),
-    currency: useAppSelector(getCurrenciesFromSessions),
-    tags: useAppSelector(getDerivedTags),
-    bankroll: useAppSelector(getBankrolls).map(({ id }) => id),
-    weekday: useAppSelector(getWeeksStartOnMonday) ? [...workingDays, sunday] : [...DAYS_OF_THE_WEEK],
-  };
-}
+const optionsOf: Record<ListName, (state: RootState) => readonly string[]> = {
+  game: getGameTypesFromSessions,
+  sessionType: getSessionTypes,
+  stake: getStakesFromSessions,
+  tableSize: createSelector([getTablesFromSessions], (sizes) => sizes.filter(truthy).map(String)),
+  location: createSelector([getLocationsFromSessions], (venues) =>
+    venues.map((venue) => venue || UNKNOWN_VENUE),
+  ),
+  currency: getCurrenciesFromSessions,
+  tags: getDerivedTags,
+  bankroll: createSelector([getBankrolls], (bankrolls) => bankrolls.map(({ id }) => id)),
+  weekday: (state) => (getWeeksStartOnMonday(state) ? fromMonday : fromSunday),
+};
+
+const OccurringChoices = (props: Omit<ComponentProps<typeof Choices>, 'options'>) => (
+  <Choices {...props} options={useAppSelector(optionsOf[props.list])} />
+);
 
 function useCount(filters: readonly SessionFilter[]): string {
   const sessions = useAppSelector(getFinishedSessions);
