@@ -76,7 +76,8 @@ test('a cash game starts with one press on what was played last, and only once',
 });
 
 test('a tournament of the past is entered with its result', async () => {
-  open({ type: 'Tournament', completed: true, stakerIds: ['bob'], mttName: 'Main Event' });
+  open({ type: 'Tournament', completed: true, stakerIds: ['bob'], mttName: 'Main Event', currency: 'EUR' });
+  type('Exchange rate', '1.25');
   type('Buy-in', '1,100.50');
   type('Total Cashout', 'much');
   press('Add new session');
@@ -89,6 +90,7 @@ test('a tournament of the past is entered with its result', async () => {
   const [session] = getCreated();
   expect(session).toMatchObject({
     mttName: 'Main Event',
+    exchangeRateOverride: 1.25,
     nrOfTournamentPlayers: 300,
     tournamentRank: 12,
     public: true,
@@ -198,9 +200,10 @@ test.each([
   [{ start: '2026-03-07T13:00:00Z', completed: true }, '13:00', '20:00'],
   [{ start: '2026-03-07T13:00:00Z' }, '13:00', undefined],
 ])('of the spoken %j the session lasts from %s to %s', async (said, start, end) => {
-  open({ voiceData: { type: 'Cashgame', ...said } });
+  open({ voiceData: { type: 'Cashgame', buyin: '350', ...said } });
   press(end ? 'Add new session' : 'Start new session');
   const at = (time: string | undefined) => time && new Date(`2026-03-07T${time}:00Z`);
   const [session] = getCreated();
   expect([new Date(session!.start), session!.end && new Date(session!.end)]).toEqual([at(start), at(end)]);
+  expect(session!.expenses).toMatchObject([{ amount: 350 }]);
 });

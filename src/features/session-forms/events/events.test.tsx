@@ -26,6 +26,7 @@ import { ExpenseScreen } from './ExpenseScreen';
 import { FinishSessionScreen } from './FinishSessionScreen';
 import { ManageStakingScreen } from './ManageStakingScreen';
 import { ReEnterScreen } from './ReEnterScreen';
+import { ShipItScreen } from './ShipItScreen';
 
 const at = (time: string) => toISO(new Date(`2024-06-01T${time}`));
 const { goBack } = navigation;
@@ -244,8 +245,9 @@ test('a bust ends the tournament, and a re-entry opens it as often as shares wer
 
   const correction = open(FinishSessionScreen, { editBustId: current().events![0]!.id });
   await type('Finished place', '8');
+  await type('Amount cashed', '750');
   await press('Save');
-  expect(current().tournamentRank).toBe(8);
+  expect(current()).toMatchObject({ tournamentRank: 8, events: [{ amountCashed: 750 }] });
   correction.unmount();
 
   const reEntry = open(ReEnterScreen);
@@ -258,6 +260,16 @@ test('a bust ends the tournament, and a re-entry opens it as often as shares wer
   open(ReEnterScreen);
   expect(screen.getByRole('alert').textContent).toContain('all the bullets');
   expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Re-enter' }).disabled).toBe(true);
+});
+
+test('the winner’s prize goes to the venue', async () => {
+  begin(tournament);
+  open(ShipItScreen);
+  await flip('Cashout to casino balance');
+  await type('Amount cashed', '4000');
+  await press('Ship it for $4000');
+  expect(current().events).toMatchObject([{ type: 'BUSTED', amountCashed: 4000, finishedPlace: 1 }]);
+  expect(balance()).toBe(5000);
 });
 
 test('a bag names the next day and lets the session rest', async () => {
@@ -328,11 +340,12 @@ describe('the stakes of a session', () => {
   test('are kept as what came in and what goes out', async () => {
     begin({ ...cashGame, events: [cashout], end: at('22:00:00') });
     open(ManageStakingScreen);
+    await type('Markup', '1.2');
     await type('Stakes incoming', '300');
     await type('Stakes outgoing', '700');
     await press('Save');
     await userEvent.click(within(screen.getByRole('dialog')).getByRole('button', { name: 'Save' }));
-    expect(current().PBT).toMatchObject({ stakeIn: 300, stakeOut: 700 });
+    expect(current().PBT).toMatchObject({ stakeIn: 300, stakeOut: 700, markup: 1.2 });
   });
 
   test('stay as they were typed by hand until the share changes', async () => {
