@@ -40,19 +40,22 @@ function bringBackLists(state: RootState, uid: string): Partial<RootState> {
   const blocked = kept.blockedUserIds ?? [];
   const ranges = kept.handRanges;
   // The built-in range has one id, but may have been changed by both.
-  const newRanges = findAdded(state.handRanges, ranges, defaultHandRanges).map((range) =>
+  const newRanges = findAdded(state.handRanges, { kept: ranges, builtIn: defaultHandRanges }).map((range) =>
     ranges.some(({ id }) => id === range.id) ? { ...range, id: sources.newId() } : range,
   );
   return {
-    locations: [...kept.locations, ...findAdded(state.locations, kept.locations, defaultLocations)],
-    games: [...kept.games, ...findAdded(state.games, kept.games, defaultGames)],
-    stakes: [...kept.stakes, ...findAdded(state.stakes, kept.stakes, defaultStakes)],
+    locations: [
+      ...kept.locations,
+      ...findAdded(state.locations, { kept: kept.locations, builtIn: defaultLocations }),
+    ],
+    games: [...kept.games, ...findAdded(state.games, { kept: kept.games, builtIn: defaultGames })],
+    stakes: [...kept.stakes, ...findAdded(state.stakes, { kept: kept.stakes, builtIn: defaultStakes })],
     handRanges: [...ranges, ...newRanges],
     forms: joinForms(kept.forms, state.forms),
     unsent: { ...kept.unsent, ...state.unsent },
     settings: {
       ...settings,
-      blockedUserIds: [...blocked, ...findAdded(settings.blockedUserIds ?? [], blocked)],
+      blockedUserIds: [...blocked, ...findAdded(settings.blockedUserIds ?? [], { kept: blocked })],
     },
     accountLists,
   };
@@ -60,7 +63,10 @@ function bringBackLists(state: RootState, uid: string): Partial<RootState> {
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-function findAdded<Entry>(present: Entry[], kept: Entry[], builtIn: Entry[] = []): Entry[] {
+function findAdded<Entry>(
+  present: Entry[],
+  { kept, builtIn = [] }: { kept: Entry[]; builtIn?: Entry[] },
+): Entry[] {
   const known = [...kept, ...builtIn];
   return present.filter((entry) => !known.some((other) => isSame(entry, other)));
 }
