@@ -3,7 +3,7 @@ import { updateId, updateWhere } from '@/domain/lists';
 import type { SyncedRecord } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import { log } from '@/platform/log';
-import type { SyncRecord, SyncResult } from './actions';
+import type { SentRecords, SyncRecord, SyncResult } from './actions';
 
 /** A later stamp than its last sync's makes the next one send a record, also when the clock was set back. */
 export const _setUpdatedAt = <Item extends SyncedRecord>(record: Item): Item => ({
@@ -70,6 +70,14 @@ export const copyRecords = <Item extends SyncedRecord>(samples: readonly Item[])
 export const restoreRecords = <Item extends SyncedRecord>(current: Item[], backup: Item[]): Item[] =>
   putFirst(backup.map(_setUpdatedAt), current, _setDeletedAt);
 
+interface Merging<Item> {
+  kind: 'sessions' | 'hands' | 'players' | 'packages';
+  /** The list as the run had read it. */
+  read?: readonly Item[];
+  join: Join<Item>;
+  isReadable?: (record: Item) => boolean;
+}
+
 /**
  * The list after a sync. Records that changed since the run read them stay as they are, for the next run to
  * send, unless another device changed them later still. Of the others the server's copy wins, and deletions that
@@ -77,13 +85,11 @@ export const restoreRecords = <Item extends SyncedRecord>(current: Item[], backu
  */
 export function mergeSynced<Item extends SyncedRecord>(
   current: Item[],
-  read: readonly Item[] = current,
-  sent: readonly { id: string }[] | null | undefined,
-  returned: readonly SyncRecord[],
-  { newLastSyncedAt }: SyncResult,
-  join: Join<Item>,
-  isReadable = (_record: Item) => true,
+  { input, result }: { input: SentRecords; result: SyncResult },
+  { kind, read = current, join, isReadable = () => true }: Merging<Item>,
 ): Item[] {
+  const sent = input[kind];
+  const returned = result[kind];
   if (!returned.length && !sent?.length) return current;
 
   const before = new Map(read.map((record) => [record.id, record]));
@@ -93,7 +99,7 @@ export function mergeSynced<Item extends SyncedRecord>(
   // The clock of the device that changed it may be ahead.
   const confirm = (record: Item): Item => ({
     ...record,
-    lastSyncedAt: Math.max(newLastSyncedAt, record.lastUpdatedAt ?? 0),
+    lastSyncedAt: Math.max(result.newLastSyncedAt, record.lastUpdatedAt ?? 0),
   });
 
   // Of two changes that didn't know of each other the later one holds, here as on the server.
@@ -111,7 +117,7 @@ export function mergeSynced<Item extends SyncedRecord>(
   const kept = current
     .filter((record) => !receivedIds.has(record.id) && !(record.deletedAt && isConfirmed(record)))
     .map((record) => (isConfirmed(record) ? confirm(record) : record));
-  return joinReturned([...received.filter(isVisible), ...kept], current, read, returned, join);
+  return joinReturned([...received.filter(isVisible), ...kept], { current, read }, returned, join);
 }
 
 /** Nothing of the earlier record is lost in the later one. */
@@ -126,12 +132,11 @@ function parseRecord<Item extends SyncedRecord>(data: string): Item {
 /** What changed here while the sync ran doesn't know of what came from other devices, nor they of it. */
 function joinReturned<Item extends SyncedRecord>(
   merged: Item[],
-  current: readonly Item[],
-  before: readonly Item[],
+  { current, read }: Record<'current' | 'read', readonly Item[]>,
   returned: readonly SyncRecord[],
   join: Join<Item>,
 ): Item[] {
-  const unchanged = new Set(before);
+  const unchanged = new Set(read);
   const changed = new Map(current.filter((item) => !unchanged.has(item)).map((item) => [item.id, item]));
   const theirs = new Map(returned.filter(({ id }) => changed.has(id)).map(({ id, data }) => [id, data]));
   return updateWhere(

@@ -43,10 +43,8 @@ function reduceHands(hands: Hand[], action: HandsAction | SharedAction): Hand[] 
     case 'LOAD_DUMMY':
       return [...hands, ...copyRecords(dummyHands)];
     case 'APPLY_SYNC_RESULT': {
-      const { input, result, read } = action;
-      return applySafely(hands, () =>
-        mergeSynced(hands, read?.hands, input.hands, result.hands, result, joinHands),
-      );
+      const read = action.read?.hands;
+      return applySafely(hands, () => mergeSynced(hands, action, { kind: 'hands', read, join: joinHands }));
     }
     default:
       return hands;

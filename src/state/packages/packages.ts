@@ -32,9 +32,9 @@ function reducePackages(packages: StakingPackage[], action: SharedAction): Staki
     case 'LOGOUT':
       return initialState.packages;
     case 'APPLY_SYNC_RESULT': {
-      const { input, result, read } = action;
+      const read = action.read?.packages.packages;
       return applySafely(packages, () =>
-        mergeSynced(packages, read?.packages.packages, input.packages, result.packages, result, joinPackages),
+        mergeSynced(packages, action, { kind: 'packages', read, join: joinPackages }),
       );
     }
     default:

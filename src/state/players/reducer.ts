@@ -62,9 +62,9 @@ function reducePlayers(players: Player[], action: PlayersAction): Player[] {
     case 'LOAD_DUMMY':
       return [...players, ...copyRecords(dummyPlayers)];
     case 'APPLY_SYNC_RESULT': {
-      const { input, result, read } = action;
+      const read = action.read?.players;
       return applySafely(players, () =>
-        mergeSynced(players, read?.players, input.players, result.players, result, joinPlayers),
+        mergeSynced(players, action, { kind: 'players', read, join: joinPlayers }),
       );
     }
     default:

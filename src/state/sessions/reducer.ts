@@ -177,11 +177,10 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
 
     case 'APPLY_SYNC_RESULT':
       return applySafely(sessions, () => {
-        const { input, result, read } = action;
-        const packageIds = new Set(result.packages.map(({ id }) => id));
-        const before = read?.sessions.sessions;
+        const packageIds = new Set(action.result.packages.map(({ id }) => id));
+        const read = action.read?.sessions.sessions;
         return updateWhere(
-          mergeSynced(sessions, before, input.sessions, result.sessions, result, joinSessions, isReadable),
+          mergeSynced(sessions, action, { kind: 'sessions', read, join: joinSessions, isReadable }),
           ({ packageId }) => packageId !== undefined && packageIds.has(packageId),
           (session) => ({ ...session, packageUpdatedAt: sources.now() }),
         );
