@@ -10,6 +10,7 @@ import {
   type FeedQuery,
   type FeedQueryVariables,
 } from './operations';
+import { retryQueries } from './retryQueries';
 import { usePages } from './usePages';
 
 type Chat = ChatsQuery['chats'][0];
@@ -183,11 +184,13 @@ const post = (id: number): FeedQuery['feed'][0] => ({
 function openFeed(total: number) {
   const posts = Array.from({ length: total }, (_, place) => total - place);
   const asked: number[] = [];
+  const network = { isDown: false };
   const link = new ApolloLink(
     ({ variables }) =>
       new Observable((observer) => {
         const { offset, limit } = (variables as FeedQueryVariables).input;
         asked.push(offset);
+        if (network.isDown) return observer.error(new Error('offline'));
         observer.next({ data: { feed: posts.slice(offset, offset + limit).map(post) } });
         observer.complete();
       }),
@@ -214,6 +217,8 @@ function openFeed(total: number) {
   return {
     posts,
     asked,
+    network,
+    retry: () => inAct(async () => retryQueries(client)),
     ready: () => waitFor(() => expect(result.current.results.length).toBeGreaterThan(0)),
     fetchMore: () => inAct(() => result.current.fetchMore()),
     refresh: () => inAct(() => result.current.refresh()),
@@ -263,6 +268,23 @@ test('what is gone behind the first page goes with a refresh, and when the feed 
   expect(shown()).toHaveLength(11);
   await settled();
   await readAll();
+});
+
+test.each([
+  ['a list of one page comes', 0, [0, 0, 0]],
+  ['a longer one stays under its reader', 2, [0, 4, 8, 0]],
+])('once the network is back, %s', async (_, pages, expected) => {
+  const { asked, network, retry, ready, fetchMore, openAgain, settled, shown } = openFeed(12);
+  await ready();
+  for (let end = 0; end < pages; end++) await fetchMore();
+  const before = shown();
+  network.isDown = true;
+  openAgain();
+  await settled();
+  network.isDown = false;
+  await retry();
+  expect(asked).toEqual(expected);
+  expect(shown()).toEqual(before);
 });
 
 test.each<[string, (posts: number[]) => unknown]>([

@@ -3,6 +3,7 @@ import { type ReactElement, type Ref, useEffect, useEffectEvent, useRef } from '
 import { StyleSheet, View } from 'react-native';
 import type { Pages } from '@/api/usePages';
 import { t } from '@/i18n';
+import { useRetryEffect } from '@/state/useRetryEffect';
 import { Button } from '../buttons';
 import { ErrorState } from '../cards';
 import { Spinner } from '../icons';
@@ -27,6 +28,9 @@ interface PagedListProps<Item> extends ListProps<Item> {
   footer?: ReactElement;
 }
 
+/** Who hasn't scrolled farther is at the top. */
+export const TOP = 10;
+
 /** Asks for the next page when its end comes near, and tells how the pages fare. */
 export function PagedList<Item>({
   pages,
@@ -39,6 +43,11 @@ export function PagedList<Item>({
   const { iconColor } = useTheme().general;
   const { results, loading, error, refresh } = pages;
   const onEndReached = useEnd(pages);
+  const offset = useRef(0);
+  // Further down the reader keeps their place: the list would begin anew.
+  useRetryEffect(() => {
+    if (error && offset.current < TOP) refresh().catch(() => undefined);
+  });
 
   const getPlaceholder = () => {
     if (loading) return loadingState ?? <Spinner color={iconColor} style={styles.loading} />;
@@ -53,6 +62,10 @@ export function PagedList<Item>({
       onEndReachedThreshold={0.8}
       refreshControl={<PullToRefresh onAsyncRefresh={refresh} />}
       {...props}
+      onScroll={(event) => {
+        offset.current = event.nativeEvent.contentOffset.y;
+        props.onScroll?.(event);
+      }}
       data={results}
       onEndReached={onEndReached}
       ListEmptyComponent={getPlaceholder()}

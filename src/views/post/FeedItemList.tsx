@@ -17,7 +17,7 @@ import { TabBarContext, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { getBlockedUserIds } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { NewspaperIcon, ProhibitIcon, WarningCircleIcon } from '@/ui/icons';
-import { PagedList } from '@/ui/lists';
+import { PagedList, TOP } from '@/ui/lists';
 import { PullToRefresh } from '@/ui/screens';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -50,9 +50,6 @@ interface FeedItemListProps {
   /** Another list lies over this one. */
   isCovered?: boolean;
 }
-
-/** Who hasn't scrolled farther is at the top. */
-const TOP = 10;
 
 /** Stands for `amid` among the rows. */
 const AMID = 'amid';
