@@ -1,19 +1,40 @@
 import { forgetAccount, setOwner } from './accountLists';
 import { store } from './store';
-import { getUnsent, holdUnsent, setUnsent } from './unsent';
+import { getUnsent, openUnsent, setUnsent } from './unsent';
+
+interface Post {
+  text: string;
+  tries?: number;
+}
+const begin = () => openUnsent<Post>('post').begun;
 
 test('what could not be sent waits in its place until it is sent, and for its account', () => {
   store.dispatch(setOwner('ann'));
-  setUnsent('post', { text: 'Hello' });
   setUnsent('chat 1', { text: 'Hi' });
-  setUnsent('post');
-  expect([getUnsent('post'), getUnsent('chat 1')]).toEqual([undefined, { text: 'Hi' }]);
-  const settle = holdUnsent('post');
+  const settle = openUnsent<Post>('post').hold();
   store.dispatch(forgetAccount());
   store.dispatch(setOwner('ben'));
   settle({ text: 'Late' });
-  expect([getUnsent('post'), getUnsent('chat 1')]).toEqual([undefined, undefined]);
+  expect([begin(), getUnsent('chat 1')]).toEqual([undefined, undefined]);
   store.dispatch(forgetAccount());
   store.dispatch(setOwner('ann'));
-  expect([getUnsent('post'), getUnsent('chat 1')]).toEqual([{ text: 'Late' }, { text: 'Hi' }]);
+  expect([begin(), getUnsent('chat 1')]).toEqual([{ text: 'Late' }, { text: 'Hi' }]);
+  openUnsent('post').change();
+  expect(store.getState().unsent).toEqual({ 'chat 1': { text: 'Hi' } });
+});
+
+test('what fails while the next one is written stays beside it', () => {
+  const [first, second] = [openUnsent<Post>('post'), openUnsent<Post>('post')];
+  const settleFirst = first.hold();
+  second.change({ text: 'Never sent' });
+  expect(begin()).toBeUndefined();
+  settleFirst({ text: 'First', tries: 1 });
+  second.change();
+  second.hold()({ text: 'Second' });
+  first.change({ text: 'First, corrected' });
+  expect(getUnsent('post')).toEqual([{ text: 'First, corrected', tries: 1 }, { text: 'Second' }]);
+  second.hold()();
+  expect(begin()).toEqual({ text: 'First, corrected', tries: 1 });
+  first.hold()();
+  expect(begin()).toBeUndefined();
 });

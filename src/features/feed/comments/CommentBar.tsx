@@ -1,11 +1,9 @@
 import { type ComponentRef, type RefObject, useEffect, useState } from 'react';
 import { TextInput, View } from 'react-native';
-import { useAddCommentMutation, useAddPostCommentMutation } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { t } from '@/i18n';
-import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
-import { getUnsent, holdUnsent, setUnsent } from '@/state/unsent';
+import type { Unsent } from '@/state/unsent';
 import { AvatarCircle } from '@/ui/avatar';
 import { Button, Touchable, useBusy } from '@/ui/buttons';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
@@ -13,38 +11,43 @@ import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
 import { useSignedIn } from '@/views/post';
 import { getAuthor } from './Comment';
-import { type CommentRecord, getPlace, type Subject, type UnsentComment } from './useComments';
+import type { CommentRecord, Subject, UnsentComment } from './useComments';
+import { useSendComment } from './useSendComment';
 
 interface CommentBarProps {
   input: RefObject<ComponentRef<typeof TextInput> | null>;
   subject: Subject;
-  comments: readonly CommentRecord[];
+  /** What was written before and couldn't be sent. */
+  unsent: Unsent<UnsentComment>;
+  /** Unless they are still on their way. */
+  comments?: readonly CommentRecord[];
   /** The comment that is being answered. */
   answered?: CommentRecord;
   onReplyEnd: () => void;
-  refresh: () => Promise<readonly CommentRecord[]>;
+  refresh: () => Promise<unknown>;
   onSent: (answered?: CommentRecord) => void;
 }
 
 /** Where a comment is written. */
-export function CommentBar({ input, subject, answered, onReplyEnd, ...props }: CommentBarProps) {
+export function CommentBar({ input, subject, unsent, answered, onReplyEnd, ...props }: CommentBarProps) {
   const styles = useStyles();
   const theme = useTheme();
   const { bottom } = usePaddedSafeAreaInsets();
   const profile = useProfile().data?.profile;
-  const place = getPlace(subject);
-  const [text, setText] = useState(() => getUnsent<UnsentComment>(place)?.text ?? '');
+  const [text, setText] = useState(unsent.begun?.text ?? '');
   const isEmpty = !text.trim();
-  useEffect(() => {
-    if (isEmpty) setUnsent(place);
-  }, [isEmpty, place]);
-  const send = useSend({ subject, answered, ...props });
+  useEffect(() => unsent.change(isEmpty ? undefined : { text }), [isEmpty, text, unsent]);
+  const send = useSendComment(subject);
   const signedIn = useSignedIn();
   const { isBusy: isSending, oneAtATime } = useBusy();
 
   const press = oneAtATime(async () => {
-    const hasArrived = await send(text);
-    if (!hasArrived) return;
+    try {
+      await send({ text, commentId: answered?.id ?? null }, unsent, props.comments);
+    } catch (error) {
+      return log.warn('A comment could not be sent', error);
+    }
+    await props.refresh().catch(() => undefined);
     // What was typed meanwhile stays.
     setText((current) => (current.startsWith(text) ? current.slice(text.length).trimStart() : current));
     props.onSent(answered);
@@ -87,54 +90,6 @@ export function CommentBar({ input, subject, answered, onReplyEnd, ...props }: C
       </View>
     </View>
   );
-}
-
-type Sending = Pick<CommentBarProps, 'subject' | 'answered' | 'comments' | 'refresh'>;
-
-/** For a function that sends a comment and answers whether it has arrived. */
-function useSend({ subject, answered, comments, refresh }: Sending) {
-  const userId = useProfile().data?.profile.id;
-  const [addComment] = useAddCommentMutation();
-  const [addPostComment] = useAddPostCommentMutation();
-  const commentId = answered?.id ?? null;
-  const place = getPlace(subject);
-
-  const add = (text: string): Promise<unknown> =>
-    'postId' in subject
-      ? addPostComment({ variables: { input: { ...subject, commentId, text } } })
-      : addComment({ variables: { input: { ...subject, commentId, text } } });
-
-  return async (text: string): Promise<boolean> => {
-    track('ADD_COMMENT');
-    const last = getUnsent<UnsentComment>(place);
-    const before = last?.text === text && last.commentId === commentId ? last.known : undefined;
-    const known = before ?? comments.map(({ id }) => id);
-    const isSent = (each: CommentRecord) =>
-      !known.includes(each.id) &&
-      each.userId === userId &&
-      each.text === text &&
-      each.commentId === commentId;
-    // Where only the answer was lost, another press would send it twice.
-    const hasArrived = () =>
-      refresh().then(
-        (list) => list.some(isSent),
-        () => false,
-      );
-    const keep = holdUnsent(place);
-    const settle = (isThere: boolean) => {
-      keep(isThere ? undefined : ({ text, commentId, known } satisfies UnsentComment));
-      return isThere;
-    };
-    if (before && (await hasArrived())) return settle(true);
-    try {
-      await add(text);
-      await refresh().catch(() => undefined);
-      return settle(true);
-    } catch (error) {
-      log.warn('A comment could not be sent', error);
-      return settle(await hasArrived());
-    }
-  };
 }
 
 const useStyles = makeStyles(({ commentScreen: { bottomFloater, input }, font }) => ({

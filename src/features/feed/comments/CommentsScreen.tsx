@@ -5,7 +5,7 @@ import { onePage } from '@/api/usePages';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
-import { getUnsent } from '@/state/unsent';
+import { openUnsent } from '@/state/unsent';
 import { hapticSuccess } from '@/ui/buttons';
 import { ChatCircleIcon } from '@/ui/icons';
 import { useSoftInputModeResize } from '@/ui/inputs';
@@ -27,7 +27,8 @@ export function CommentsScreen({ navigation, route: { params } }: ScreenProps<'C
   const post = useCommentedPost(params);
   const { comments, loading, error, refresh } = useComments(subject);
   const rows = useMemo(() => getCommentRows(extendComments(comments)), [comments]);
-  const [answeredId, setAnsweredId] = useState(() => getUnsent<UnsentComment>(getPlace(subject))?.commentId);
+  const [unsent] = useState(() => openUnsent<UnsentComment>(getPlace(subject)));
+  const [answeredId, setAnsweredId] = useState(unsent.begun?.commentId);
   // It may be deleted while its answer is written, which then stands by itself.
   const answered = comments.find(({ id }) => id === answeredId);
   const list = useRef<FlashListRef<CommentRow<CommentRecord>>>(null);
@@ -89,7 +90,8 @@ export function CommentsScreen({ navigation, route: { params } }: ScreenProps<'C
           <CommentBar
             input={input}
             subject={subject}
-            comments={comments}
+            unsent={unsent}
+            comments={loading || error ? undefined : comments}
             answered={answered}
             onReplyEnd={() => setAnsweredId(undefined)}
             refresh={refresh}

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { PostInputType } from '@/api/operations';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
 import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
-import { getUnsent, holdUnsent, setUnsent } from '@/state/unsent';
+import { openUnsent } from '@/state/unsent';
 import { hapticFail } from '@/ui/buttons';
 import { FormattingOptions, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
@@ -20,25 +20,26 @@ interface UnsentPost extends PostInputType {
 export function CreatePublicPostScreen({ route }: ScreenProps<'CreatePublicPost'>) {
   const edited = route.params?.postToEdit;
   const place = edited ? `post ${edited.id}` : 'post';
-  const [unsent] = useState(() => getUnsent<UnsentPost>(place));
-  const begun = unsent ?? edited;
+  const [unsent] = useState(() => openUnsent<UnsentPost>(place));
+  const begun = unsent.begun ?? edited;
   const { fields, bind } = useFields(() => ({ text: begun?.text ?? '' }));
   const comment = bind('text');
   const pictures = usePictures(begun);
-  const createPost = useCreatePost(unsent?.firstTry);
+  const createPost = useCreatePost(unsent.begun?.firstTry);
   const [editPost] = useEditPost();
   const [isSending, setSending] = useState(false);
 
   const content = { text: fields.text.trim(), ...pictures.data };
   const isEmpty = !content.text && content.imgUris.length === 0;
-  useEffect(() => {
-    if (isEmpty) setUnsent(place);
-  }, [isEmpty, place]);
+  const onChange = useEffectEvent(() => unsent.change(isEmpty ? undefined : content));
+  const uris = String(content.imgUris);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what waits follows each change.
+  useEffect(() => onChange(), [content.text, uris]);
 
   const send = useSaveOnce(
     async () => {
       setSending(true);
-      const settle = holdUnsent(place);
+      const settle = unsent.hold();
       try {
         track(edited ? 'EDIT_PUBLIC_POST' : 'CREATE_PUBLIC_POST');
         if (edited) await editPost({ variables: { input: { id: edited.id, ...content } } });
@@ -46,7 +47,7 @@ export function CreatePublicPostScreen({ route }: ScreenProps<'CreatePublicPost'
         settle();
       } catch (error) {
         log.error('The post was not sent', error);
-        settle({ ...content, firstTry: createPost.tries.first } satisfies UnsentPost);
+        settle({ ...content, firstTry: createPost.tries.first });
         return 'not sent';
       } finally {
         setSending(false);

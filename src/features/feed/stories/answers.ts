@@ -1,19 +1,13 @@
-import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type LikeTarget, useChangeLike } from '@/api/likes';
-import {
-  PostCommentsInfoDocument,
-  SessionCommentsInfoDocument,
-  useAddCommentMutation,
-  useAddPostCommentMutation,
-} from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { track } from '@/platform/analytics';
 import { log } from '@/platform/log';
-import { holdUnsent } from '@/state/unsent';
+import { openUnsent, type Unsent } from '@/state/unsent';
 import { hapticSuccess } from '@/ui/buttons';
 import { type FeedRecord, getReaction } from '@/views/post';
 import { getPlace, type UnsentComment } from '../comments/useComments';
+import { useSendComment } from '../comments/useSendComment';
 
 /** What an answer to an item belongs to: a post, or the event that it shows of a session. */
 const getTarget = (item: FeedRecord): LikeTarget =>
@@ -34,70 +28,27 @@ const confirm = () => void setTimeout(hapticSuccess, 125);
 
 export function useStoryComment(item: FeedRecord) {
   const [commentLoading, setCommentLoading] = useState(false);
-  const [addComment] = useAddCommentMutation();
-  const [addPostComment] = useAddPostCommentMutation();
-  const hasArrived = useHasArrived();
-  const { nrOfComments } = useSocialInfo(item);
+  const target = getTarget(item);
+  const send = useSendComment(target);
+  const last = useRef<{ place: string; unsent: Unsent<UnsentComment> }>(undefined);
 
   /** Answers whether there was something to send. */
   async function onComment(text: string): Promise<boolean> {
     if (!text.trim()) return false;
-    track('ADD_COMMENT');
     setCommentLoading(true);
-    const target = getTarget(item);
-    const settle = holdUnsent(getPlace(target));
+    const place = getPlace(target);
+    // The viewer may be closed by the time that it fails: it stands below the item's comments then.
+    if (last.current?.place !== place)
+      last.current = { place, unsent: openUnsent(place, (each) => each.text === text) };
     try {
-      await ('postId' in target
-        ? addPostComment({ variables: { input: { postId: target.postId, text } } })
-        : addComment({ variables: { input: { ...target, text } } })
-      ).catch(async (error) => {
-        if (!(await hasArrived(item, text, nrOfComments))) throw error;
-      });
-      settle();
+      await send({ text, commentId: null }, last.current.unsent);
       confirm();
       return true;
-    } catch (error) {
-      // The viewer may be closed by now: it stands below the item's comments.
-      settle({ text, commentId: null } satisfies UnsentComment);
-      throw error;
     } finally {
       setCommentLoading(false);
     }
   }
   return { onComment, commentLoading };
-}
-
-/** Where only the answer was lost, another press would send a comment twice. */
-function useHasArrived() {
-  const client = useApolloClient();
-  const userId = useProfile().data?.profile.id;
-  return async (item: FeedRecord, text: string, countBefore: number): Promise<boolean> => {
-    const target = getTarget(item);
-    const fetchPolicy = 'network-only';
-    try {
-      const comments =
-        'postId' in target
-          ? (
-              await client.query({
-                query: PostCommentsInfoDocument,
-                variables: { input: { postId: target.postId } },
-                fetchPolicy,
-              })
-            ).data?.postCommentsInfo.comments
-          : (
-              await client.query({
-                query: SessionCommentsInfoDocument,
-                variables: { input: target },
-                fetchPolicy,
-              })
-            ).data?.sessionCommentsInfo.comments;
-      const isOwn = (comment: { userId: string; text: string }) =>
-        comment.userId === userId && comment.text === text;
-      return comments !== undefined && comments.length > countBefore && comments.some(isOwn);
-    } catch {
-      return false;
-    }
-  };
 }
 
 export function useStoryLike(item: FeedRecord) {
