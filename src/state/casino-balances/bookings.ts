@@ -2,7 +2,7 @@ import type { CasinoBalanceTransaction } from '@/domain/money/types';
 import type { Session } from '@/domain/session/types';
 import { toDate, toISO } from '@/domain/time';
 import { deletePackage, getTournamentOfSession } from '../packages';
-import { deleteSession, getSessionById, getSessionsByPackageId, unlinkPackage } from '../sessions';
+import { deleteSession, getSessions, getSessionsByPackageId, unlinkPackage } from '../sessions';
 import type { AppThunk, RootState } from '../types';
 import {
   deleteTransactionForVenue,
@@ -82,11 +82,14 @@ export const moveBookingsSince =
     const present = new Set(balances.flatMap(({ transactions }) => transactions.map(({ id }) => id)));
     // After a reset the venues keep what sessions booked there.
     const deleted = new Set(earlier.flatMap(({ id, sessionId }) => (present.has(id) ? [] : sessionId)));
+    const [sessionsThen, sessionsNow] = [before, getState()].map(
+      (state) => new Map(getSessions(state).map((session) => [session.id, session])),
+    );
     for (const { id, transactions } of balances) {
       for (const booked of transactions) {
         const { sessionId, type, date } = booked;
         if (!sessionId || type === 'SET_BALANCE' || dates.get(booked.id) !== date) continue;
-        const [then, now] = [before, getState()].map((state) => getSessionById(state, sessionId));
+        const [then, now] = [sessionsThen!.get(sessionId), sessionsNow!.get(sessionId)];
         if (!then || now === then) continue;
         const entriesOf = (session: Session): readonly Paid[] | undefined =>
           type === 'DEPOSIT' ? session.events : session.expenses;
