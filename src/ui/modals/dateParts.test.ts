@@ -37,3 +37,11 @@ test('no part leads past a bound', () => {
   expect(changePart(new Date(2026, 3, 5, 9), 'month', 2, { min, max })).toEqual(min);
   expect(changePart(new Date(2026, 3, 25), 'month', 5, { min, max })).toEqual(max);
 });
+
+test('each hour that the wheel offers can be chosen, also when the clock is set ahead', () => {
+  for (let day = 1; day <= 365; day += 1) {
+    const date = new Date(2026, 0, day, 12);
+    const hours = listValues('hour', date, {});
+    expect(hours.map((hour) => changePart(date, 'hour', hour, {}).getHours())).toEqual(hours);
+  }
+});

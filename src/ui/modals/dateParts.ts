@@ -40,7 +40,10 @@ export function listValues(part: DatePart, date: Date, { min, max }: Bounds): nu
     (part !== 'minute' || edge.getTimezoneOffset() === date.getTimezoneOffset());
   const from = min && isAtEdge(min) ? read(min)[part] : lowest;
   const to = max && isAtEdge(max) ? read(max)[part] : highest;
-  return Array.from({ length: Math.max(1, to - from + 1) }, (_, step) => from + step);
+  const values = Array.from({ length: Math.max(1, to - from + 1) }, (_, step) => from + step);
+  // In the night in which the clock is set ahead it leaves one out.
+  const exists = (hour: number) => new Date(now.year, now.month, now.day, hour).getHours() === hour;
+  return part === 'hour' ? values.filter(exists) : values;
 }
 
 /** The date with one part changed; a day that the month lacks becomes its last. */
