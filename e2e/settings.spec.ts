@@ -47,7 +47,15 @@ test('a player makes the app theirs, and loses nothing by signing out', async ({
   await press(page, 'Finish');
   await page.getByTestId('SessionScreen').getByRole('button', { name: 'Zurück' }).click();
 
+  // A note stays open in another tab.
+  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByText('Notepad', { exact: true }).click();
+  const notepad = page.getByTestId('NotepadScreen');
+  await notepad.getByRole('textbox').fill('The boss bluffs');
+  await page.getByRole('tab', { name: 'Start' }).click();
+
   await signOut(page);
+  await expect(notepad).toHaveCount(0);
   await expect(page.getByText('No sessions logged yet')).toBeVisible();
   await signInAgain(page);
   await expect(page.getByText('+$150')).toBeVisible();

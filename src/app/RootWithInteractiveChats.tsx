@@ -3,6 +3,7 @@ import {
   LinkingContext,
   LocaleDirContext,
   type NavigationContainerRefWithCurrent,
+  type NavigationState,
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
@@ -21,6 +22,8 @@ import {
   useChatsSheet,
 } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
+import { getSyncedUid } from '@/state/device';
+import { useAppSelector } from '@/state/store';
 import { dropNextClick } from '@/ui/buttons';
 import { Layer, ModalProviders } from '@/ui/modals';
 import { makeStyles } from '@/ui/theme';
@@ -76,6 +79,12 @@ export function RootWithInteractiveChats() {
   useEffect(() => {
     if (departures > 0) settle(false);
   }, [departures, settle]);
+  // A sign-in that ended from outside leaves its records, and what is being written, until somebody else comes.
+  const ownersGone = useDepartures(useAppSelector(getSyncedUid));
+  useEffect(() => {
+    const state = mainNavigationRef.getRootState();
+    if (ownersGone > 0 && state) mainNavigationRef.resetRoot(closeTabs(state));
+  }, [ownersGone, mainNavigationRef]);
 
   const drag = usePanGesture({
     enabled: isOpen && isOnFirstScreen && Boolean(user),
@@ -133,6 +142,16 @@ export function RootWithInteractiveChats() {
     </ChatsSheetContext>
   );
 }
+
+/** Each tab begins anew: what was open in it is the last player's. The screens above them stay. */
+const closeTabs = (state: NavigationState): NavigationState => ({
+  ...state,
+  routes: state.routes.map((route) => {
+    const tabs = route.name === 'Main' ? (route.state as NavigationState | undefined) : undefined;
+    const closed = tabs?.routes.map(({ key, name }) => ({ key, name }));
+    return closed ? { ...route, state: { ...tabs, routes: closed } } : route;
+  }) as NavigationState['routes'],
+});
 
 /** How many accounts have signed out since the start. */
 function useDepartures(uid: string | undefined): number {
