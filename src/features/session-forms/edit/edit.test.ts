@@ -2,7 +2,7 @@ import { aHand } from '@/domain/hand/aHand';
 import { getBalanceFromTransactions } from '@/domain/money';
 import { createBustEvent, createCashoutEvent, type Session } from '@/domain/session';
 import { anExpense, aSession } from '@/domain/session/aSession';
-import { getBankrolls } from '@/state/bankrolls';
+import { createBankroll, getBankrollBalances, getBankrolls } from '@/state/bankrolls';
 import {
   bookForSession,
   createCasinoBalanceForVenue,
@@ -22,8 +22,8 @@ const end = at('23:00').toISOString();
 const read = (id: string) => getSessionById(store.getState(), id)!;
 const edit = (id: string, changed: Partial<SessionFields>, opened = read(id)) => {
   const fields = { ...readSession(opened, store.getState()), ...changed };
-  const [bankroll] = getBankrolls(store.getState());
-  store.dispatch(saveEdit(opened, { changed, fields, bankroll: bankroll!, exchangeRate: '1' }));
+  const bankroll = getBankrolls(store.getState()).find((each) => each.id === fields.bankrollId)!;
+  store.dispatch(saveEdit(opened, { changed, fields, bankroll, exchangeRate: '1' }));
   return read(id);
 };
 
@@ -135,6 +135,13 @@ test.each<[string, Partial<SessionFields>, Partial<Session>, Partial<Session>?]>
   store.dispatch(editSession(id, meanwhile));
   expect(edit(id, changed, opened)).toMatchObject(left);
   expect(readSession(read(id), store.getState())).toMatchObject(changed);
+});
+
+test('a session counts in the bankroll that it is moved to', () => {
+  store.dispatch(createBankroll('Trip', 'USD', 100, 'trip'));
+  store.dispatch(addSession(aSession({ id: 'moved money', end, expenses: [anExpense(30)] })));
+  edit('moved money', { bankrollId: 'trip' });
+  expect(getBankrollBalances(store.getState()).get('trip')).toBe(70);
 });
 
 test('a corrected place is told by the bust, too', () => {

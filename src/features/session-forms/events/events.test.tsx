@@ -262,13 +262,16 @@ test('a bust ends the tournament, and a re-entry opens it as often as shares wer
   expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Re-enter' }).disabled).toBe(true);
 });
 
-test('the winner’s prize goes to the venue', async () => {
+test.each<[string, ComponentType<never>, string, number | undefined]>([
+  ['the winner', ShipItScreen, 'Ship it for $4000', 1],
+  ['whoever is out', FinishSessionScreen, 'Bust', undefined],
+])('the prize of %s goes to the venue', async (_, Form, button, finishedPlace) => {
   begin(tournament);
-  open(ShipItScreen);
+  open(Form);
   await flip('Cashout to casino balance');
   await type('Amount cashed', '4000');
-  await press('Ship it for $4000');
-  expect(current().events).toMatchObject([{ type: 'BUSTED', amountCashed: 4000, finishedPlace: 1 }]);
+  await press(button);
+  expect(current().events).toMatchObject([{ type: 'BUSTED', amountCashed: 4000, finishedPlace }]);
   expect(balance()).toBe(5000);
 });
 

@@ -37,8 +37,8 @@ test.each([
   ['SIMPLE', { buyin: '100', markup: '' }, { cents: 10_000, markup: 1, offered: 1 }],
 ] as const)('a tournament for a package that is %s: %j', async (packageType, typed, expected) => {
   const onCreate = jest.fn<void, [PackageTournament]>();
-  renderScreen(CreatePackageTournamentScreen, { packageType, onCreate, percentage: 0.07, currency: 'USD' });
-  await write('Buy-in ($)', typed.buyin);
+  renderScreen(CreatePackageTournamentScreen, { packageType, onCreate, percentage: 0.07, currency: 'EUR' });
+  await write('Buy-in (€)', typed.buyin);
   await write('Markup', typed.markup);
   if ('sold' in typed) {
     expect(field('Percentage selling').value).toBe('7');
@@ -47,11 +47,13 @@ test.each([
   const add = screen.getByRole<HTMLButtonElement>('button', { name: 'Add Custom Tournament' });
   expect(add.disabled).toBe(!expected);
   if (expected) await userEvent.dblClick(add);
-  const stored = onCreate.mock.calls.map(([{ name, bullets, markup, maxPercentageSold: offered }]) => ({
-    ...{ name, markup, offered },
-    cents: bullets[0]!.buyinInCents,
-  }));
-  expect(stored).toEqual(expected ? [{ name: 'Tournament', ...expected }] : []);
+  const stored = onCreate.mock.calls.map(
+    ([{ name, bullets, markup, currency, maxPercentageSold: offered }]) => ({
+      ...{ name, markup, offered, currency },
+      cents: bullets[0]!.buyinInCents,
+    }),
+  );
+  expect(stored).toEqual(expected ? [{ name: 'Tournament', currency: 'EUR', ...expected }] : []);
 });
 
 const tournament = (name: string) =>
