@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getStacksIn, stacks } from '@/navigation';
 import { useI18n } from '@/state/useI18n';
 import { Footer } from './Footer';
-import { inBrowser, StackScreen } from './RouteStack';
+import { covering, StackScreen } from './RouteStack';
 
 const Tab = createBottomTabNavigator();
 
@@ -15,7 +15,7 @@ export function MainNavigator() {
       backBehavior="fullHistory"
       screenOptions={{ headerShown: false, lazy: true }}
       tabBar={(props) => <Footer {...props} />}
-      {...inBrowser}
+      {...covering}
     >
       {getStacksIn('Main').map(([name]) => (
         <Tab.Screen key={name} name={name} component={StackScreen} />

@@ -31,18 +31,24 @@ const shielded = ({ state, children }: { state: { routes: unknown[] }; children:
   </>
 );
 
+const isBrowser = Platform.OS === 'web';
+
 function Covered({ children }: { children: ReactNode }) {
   const isCovered = !useIsFocused();
-  return (
+  const screen = <CoveredNews isCovered={isCovered}>{children}</CoveredNews>;
+  return isBrowser ? (
     <Layer isCovered={isCovered} style={{ flex: 1 }}>
-      <CoveredNews isCovered={isCovered}>{children}</CoveredNews>
+      {screen}
     </Layer>
+  ) : (
+    screen
   );
 }
 
-/** There a covered screen would lose its place, and a list without any draws all its rows. */
-export const inBrowser = Platform.OS === 'web' && {
-  detachInactiveScreens: false,
+/** How a navigator keeps what its other screens cover. */
+export const covering = {
+  // In a browser a detached screen would lose its place, and a list without any draws all its rows.
+  ...(isBrowser && { detachInactiveScreens: false }),
   screenLayout: ({ children }: { children: ReactNode }) => <Covered>{children}</Covered>,
 };
 
@@ -68,7 +74,7 @@ export const RouteStack = ({ name, screenOptions, navigators = {} }: Props) => {
       initialRouteName={stacks[name].first}
       screenOptions={{ headerShown: false, cardStyle, ...screenOptions, ...(isStill && still) }}
       layout={shielded}
-      {...inBrowser}
+      {...covering}
     >
       {getStacksIn(name).map(([inner, { presentation }]) => (
         <Stack.Screen
