@@ -173,10 +173,11 @@ export function createJoining<Item extends Joinable>({
       });
     }
 
+    const held = idsOf(before, lists);
     const kept = new Set(idsOf(after, lists));
-    const taken = idsOf(before, lists).flatMap((id) => (kept.has(id) ? none : { id, at }));
+    const taken = held.flatMap((id) => (kept.has(id) ? none : { id, at }));
     const returned = removedBefore
-      .filter(({ id, isBack }) => !isBack && kept.has(id))
+      .filter(({ id, isBack }) => !isBack && kept.has(id) && !held.includes(id))
       .map((removal) => ({ ...removal, at, isBack: true }));
     const removed = joinRemovals([...taken, ...returned], removedBefore);
     if (removed.length) record.removed = removed.slice(0, KEPT_REMOVALS);

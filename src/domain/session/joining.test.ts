@@ -49,6 +49,19 @@ test('keeps a removed rebuy away, and a corrected amount', () => {
   expect(getSumOfExpensesIncludingRebuys(join(last, other))).toBe(180);
 });
 
+test('keeps a rebuy away that came back by a correction and was removed again', () => {
+  const rebuys = change(begun, { expenses: [anExpense(100), anExpense(50)] });
+  const without = ({ expenses }: Session, amount: number) => ({
+    expenses: expenses.filter((each) => each.amount !== amount),
+  });
+  const corrected = rebuys.expenses.map((each) => (each.amount === 50 ? { ...each, amount: 80 } : each));
+  const both = join(change(rebuys, without(rebuys, 50)), change(rebuys, { expenses: corrected }));
+  expect(getSumOfExpensesIncludingRebuys(both)).toBe(180);
+  const one = change(both, without(both, 80));
+  const other = change(both, { expenses: [...both.expenses, anExpense(70)] });
+  expect(getSumOfExpensesIncludingRebuys(join(one, other))).toBe(170);
+});
+
 test('notes no more than the latest removals', () => {
   let session = begun;
   for (let at = 0; at < 300; at++) {
