@@ -56,8 +56,11 @@ export class InDoubt extends Error {
 
 /** How long a sender waits to learn that only the answer was lost. */
 const LOOK_FOR_MS = 5000;
-/** The pending row goes only then: lists draw the message that takes its place a moment after the cache has it. */
-const DRAWN_AFTER_MS = 1000;
+/**
+ * How long a message's pending row stays once it has arrived: lists draw the message that takes its place a moment after
+ * the cache has it.
+ */
+const PENDING_STAYS_MS = 1000;
 
 const describe = ({ text, imgUris, replyToMessageId, handId, stakingPackageId }: MessageContent) =>
   JSON.stringify([text, imgUris ?? [], replyToMessageId ?? '', handId ?? '', stakingPackageId ?? '']);
@@ -75,6 +78,7 @@ function createOutbox(client: ApolloClient) {
   const sentIds = new Map<string, string>();
   let underway: Attempt[] = [];
   let doubtful: Attempt[] = [];
+  /** Another object after each sign-out. */
   let account = {};
 
   function setPending(next: readonly PendingMessage[]) {
@@ -92,7 +96,7 @@ function createOutbox(client: ApolloClient) {
       updateCacheForNewMessage({ chatId, newMessage, cache: root, incrementUnreadCount: false }),
     );
     update(pendingId, { sentId: newMessage.id });
-    setTimeout(remove, DRAWN_AFTER_MS, pendingId);
+    setTimeout(remove, PENDING_STAYS_MS, pendingId);
   }
 
   const isArrived = ({ pendingId }: Attempt) => sentIds.has(pendingId);
@@ -111,6 +115,7 @@ function createOutbox(client: ApolloClient) {
     const found = sent
       .slice(0, answer < 0 ? undefined : answer)
       .filter(({ id, senderId }) => {
+        // A message that is known to come from another attempt doesn't count.
         const pendingId = pendingIds.get(id);
         return senderId === ownId && (!pendingId || pendingId === earlier?.pendingId);
       })
@@ -127,20 +132,18 @@ function createOutbox(client: ApolloClient) {
       new Promise<false>((done) => setTimeout(done, LOOK_FOR_MS, false)),
     ]);
 
-  async function deliver({ message, open, prepare, ...order }: Order, isOver: () => boolean) {
+  async function deliver({ content: written, message, open, prepare }: Order, hasLeft: () => boolean) {
     const chatId = await open();
-    if (isOver()) return;
+    if (hasLeft()) return;
     update(message.id, { chatId });
     const end = changes.propose((layer) => showAsNewest(layer, chatId, message));
     try {
       await prepare?.();
-      if (isOver()) return;
-      const { replyToMessageId } = order.content;
+      if (hasLeft()) return;
       // The message that it answers may itself have been on its way, and got its id since.
-      const content = {
-        ...order.content,
-        replyToMessageId: replyToMessageId && getSentId(replyToMessageId),
-      };
+      const replyToMessageId = written.replyToMessageId && getSentId(written.replyToMessageId);
+      const content = { ...written, replyToMessageId };
+      // The player may be sending again what got no answer, though it had arrived.
       const earlier = doubtful.find((each) => each.chatId === chatId && isSameContent(each.content, content));
       const after = earlier?.after ?? readLastTime(cache, chatId);
       const attempt = { chatId, content, after, pendingId: message.id };
@@ -149,15 +152,16 @@ function createOutbox(client: ApolloClient) {
         (await look(attempt, earlier).catch((error) => {
           throw new InDoubt(earlier, error);
         }));
-      if (isOver()) return;
+      if (hasLeft()) return;
       doubtful = doubtful.filter((each) => each !== earlier);
-      if (!isThere) await request(attempt, isOver);
+      if (!isThere) await request(attempt, hasLeft);
     } finally {
+      // Also when it has arrived: the cache has the message itself by now.
       end(false);
     }
   }
 
-  async function request(attempt: Attempt, isOver: () => boolean) {
+  async function request(attempt: Attempt, hasLeft: () => boolean) {
     underway.push(attempt);
     try {
       const { data } = await client.mutate({
@@ -165,11 +169,11 @@ function createOutbox(client: ApolloClient) {
         variables: { input: { chatId: attempt.chatId, ...attempt.content } },
         fetchPolicy: 'no-cache',
       });
-      if (!isOver()) settle(attempt, data!.sendMessage);
+      if (!hasLeft()) settle(attempt, data!.sendMessage);
     } catch (error) {
-      if (isOver() || isArrived(attempt)) return;
+      if (hasLeft() || isArrived(attempt)) return;
       if (CombinedGraphQLErrors.is(error)) throw error;
-      if ((await lookInTime(attempt)) || isOver()) return;
+      if ((await lookInTime(attempt)) || hasLeft()) return;
       doubtful.push(attempt);
       throw new InDoubt(attempt, error);
     } finally {
@@ -221,10 +225,11 @@ function createOutbox(client: ApolloClient) {
     async send(order: Order): Promise<void> {
       const { place, message } = order;
       const sender = account;
-      const isOver = () => account !== sender;
+      /** Whether the sender has signed out. */
+      const hasLeft = () => account !== sender;
       setPending([{ place, message }, ...pending]);
       const turn = Promise.resolve(queues.get(place)).then(() =>
-        isOver() ? undefined : deliver(order, isOver),
+        hasLeft() ? undefined : deliver(order, hasLeft),
       );
       queues.set(
         place,
@@ -234,7 +239,7 @@ function createOutbox(client: ApolloClient) {
         await turn;
       } catch (error) {
         remove(message.id);
-        if (!isOver()) throw error;
+        if (!hasLeft()) throw error;
       }
     },
 
