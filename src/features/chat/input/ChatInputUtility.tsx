@@ -51,12 +51,17 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const [showsOptions, setShowsOptions] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
+  // Uploads and requests end long after the render in which they began: they read from here what is shown by then.
+  const shown = useRef({ answered, edited, showsOptions });
+  useEffect(() => {
+    shown.current = { answered, edited, showsOptions };
+  });
   const { draft, ...field } = useDraft(edited, props.places, {
     onReturn: (returned) => {
-      if (!now.current.answered) props.onReply?.(returned);
+      if (!shown.current.answered) props.onReply?.(returned);
     },
     onWithdraw: (withdrawn) => {
-      if (now.current.answered?.id === withdrawn.id) props.onRemoveReply?.();
+      if (shown.current.answered?.id === withdrawn.id) props.onRemoveReply?.();
     },
   });
   useSoftInputModeResize();
@@ -90,14 +95,9 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
     afterTransition(write);
   };
 
-  // An upload ends long after the render in which it began: it reads from here what is shown by then.
-  const now = useRef({ answered, edited, showsOptions });
-  useEffect(() => {
-    now.current = { answered, edited, showsOptions };
-  });
   const addImage: typeof field.addImage = (image) => {
     field.addImage(image);
-    if (now.current.showsOptions && isOpenRef.current && isInFront()) write();
+    if (shown.current.showsOptions && isOpenRef.current && isInFront()) write();
   };
   /** A double tap sends one message, not the one that waits behind it too. Whoever has typed since means it. */
   const sentAt = useRef(Number.NEGATIVE_INFINITY);
@@ -111,7 +111,7 @@ export function ChatInputUtility({ participants, ...props }: ChatInputUtilityPro
     hapticSoft();
     const { onSend } = props;
     if (!onSend || (await field.send(onSend, answered))) return;
-    if (edited && !now.current.edited) props.onEdit?.(edited);
+    if (edited && !shown.current.edited) props.onEdit?.(edited);
   };
 
   const [label, LeftIcon, pressLeft] = edited

@@ -37,7 +37,7 @@ export function useDraft(
 
   const setNext = (change: (draft: Draft) => Partial<Draft>) => {
     setField((current) => ({ ...current, draft: { ...current.draft, ...change(current.draft) } }));
-    if (isEmpty({ ...field.draft, ...change(field.draft) })) lost.leaveOnly(field.waiting);
+    if (isEmpty({ ...field.draft, ...change(field.draft) })) lost.keepOnly(field.waiting);
   };
   const setChange = (id: string, text?: string) => setChanges((all) => ({ ...all, [id]: text }));
 
@@ -45,7 +45,39 @@ export function useDraft(
     ? { text: changes[edited.id] ?? getLostChange(edited.id) ?? edited.message, images: getImages(edited) }
     : field.draft;
   const { text, images, hand, stakingPackage } = draft;
-  const hasNothing = isEmpty(draft) && !edited?.handBlurb && !edited?.stakingPackageBlurb;
+  const trimmed = text.trim();
+
+  const attempt = (deliver: Deliver, answered?: ChatMessageItem) =>
+    deliver({
+      text: trimmed,
+      images,
+      replyingToMessage: answered,
+      handId: hand?.id,
+      stakingPackageId: stakingPackage?.id,
+    }).catch((): Outcome => ({ hasArrived: false }));
+
+  async function sendNext(deliver: Deliver, answered?: ChatMessageItem): Promise<boolean> {
+    setField(afterSending);
+    lost.keepOnly(field.waiting);
+    if (isEmpty(draft)) return true;
+    const { hasArrived, doubt } = await attempt(deliver, answered);
+    if (!hasArrived) lost.add({ ...draft, text: trimmed, answered, doubt });
+    return hasArrived;
+  }
+
+  async function sendChange(message: ChatMessageItem, deliver: Deliver): Promise<boolean> {
+    const { id, handBlurb, stakingPackageBlurb } = message;
+    if (isEmpty(draft) && !handBlurb && !stakingPackageBlurb) {
+      setChange(id, '');
+      return true;
+    }
+    setChange(id, text);
+    const { hasArrived } = await attempt(deliver);
+    setUnsent(changePlace(id), hasArrived ? undefined : { text });
+    // The player may be editing it once more already: that text stays.
+    if (hasArrived) setChanges((all) => (all[id] === text ? { ...all, [id]: undefined } : all));
+    return hasArrived;
+  }
 
   return {
     draft,
@@ -60,30 +92,9 @@ export function useDraft(
       setChange(edited.id);
     },
 
-    /** Empties the field. What doesn't arrive comes back; then it answers false. */
-    async send(deliver: Deliver, answered?: ChatMessageItem): Promise<boolean> {
-      if (edited) setChange(edited.id, hasNothing ? '' : text);
-      else {
-        setField(afterSending);
-        lost.leaveOnly(field.waiting);
-      }
-      if (hasNothing) return true;
-
-      const trimmed = text.trim();
-      const { hasArrived, doubt } = await deliver({
-        text: trimmed,
-        images,
-        replyingToMessage: answered,
-        handId: hand?.id,
-        stakingPackageId: stakingPackage?.id,
-      }).catch((): Outcome => ({ hasArrived: false }));
-      if (!edited && !hasArrived) lost.add({ ...draft, text: trimmed, answered, doubt });
-      if (edited) setUnsent(changePlace(edited.id), hasArrived ? undefined : { text });
-      // The player may be editing it once more already: that text stays.
-      if (edited && hasArrived)
-        setChanges((all) => (all[edited.id] === text ? { ...all, [edited.id]: undefined } : all));
-      return hasArrived;
-    },
+    /** Answers false when it didn't arrive: then it is in the field again. */
+    send: (deliver: Deliver, answered?: ChatMessageItem): Promise<boolean> =>
+      edited ? sendChange(edited, deliver) : sendNext(deliver, answered),
   };
 }
 

@@ -27,7 +27,8 @@ interface Field {
 
 /**
  * What was written for a conversation and didn't arrive is in its input again, now or when it is opened next, until it
- * is sent or emptied. The conversation may be known by several names.
+ * is sent or emptied. It is kept in the first of the places; what was lost before the conversation had begun, in the
+ * person's.
  */
 export function useLost(places: readonly string[], field: Field) {
   const outbox = outboxOf(useApolloClient());
@@ -49,7 +50,7 @@ export function useLost(places: readonly string[], field: Field) {
   };
 
   const turn = useRef(Promise.resolve());
-  const open = useEffectEvent((lost: Lost) => {
+  const bringBack = useEffectEvent((lost: Lost) => {
     if (known.current.has(lost.id)) return;
     known.current.add(lost.id);
     const { answered, doubt } = lost;
@@ -62,7 +63,7 @@ export function useLost(places: readonly string[], field: Field) {
   const names = places.join(' ');
   // biome-ignore lint/correctness/useExhaustiveDependencies: one may be lost after its screen was left.
   useEffect(() => {
-    for (const lost of names.split(' ').flatMap(read)) open(lost);
+    for (const lost of names.split(' ').flatMap(read)) bringBack(lost);
   }, [unsent, names]);
 
   const withdraw = useEffectEvent(() => {
@@ -81,8 +82,7 @@ export function useLost(places: readonly string[], field: Field) {
       const [place] = places;
       if (place) write(place, [...read(place), added]);
     },
-    /** What was in the field is on its way, or was emptied. Some may still wait for their turn. */
-    leaveOnly: (waiting: readonly Draft[]) =>
-      drop(returned.current.filter((lost) => !waiting.includes(lost))),
+    /** Forgets what was in the field: it was sent again or emptied. What waits behind it for its turn stays lost. */
+    keepOnly: (waiting: readonly Draft[]) => drop(returned.current.filter((lost) => !waiting.includes(lost))),
   };
 }
