@@ -62,16 +62,16 @@ export const bookForSession =
     dispatch(book(balance.id, amount, date, text, session.id, bookingId));
   };
 
-/** What a session's booking is for. */
-interface Paid {
+/** What a session's booking is for: a buy-in, an expense or a cash-out. */
+interface Entry {
   id: string;
   timestamp: Moment;
   amount?: number;
 }
 
 /**
- * After a sync: another device may have moved a session to another day or venue, told of its end too, or deleted it. It
- * didn't know what was booked here for an entry that has another moment now, or none.
+ * To be called after a sync, with the state of before. Another device may have moved a session to another day or venue,
+ * told of its end too, or deleted it, and didn't know what was booked here. So each booking follows its entry.
  */
 export const moveBookingsSince =
   (before: RootState): AppThunk =>
@@ -80,28 +80,31 @@ export const moveBookingsSince =
     const dates = new Map(earlier.map(({ id, date }) => [id, date]));
     const balances = getCasinoBalances(getState());
     const present = new Set(balances.flatMap(({ transactions }) => transactions.map(({ id }) => id)));
-    // After a reset the venues keep what sessions booked there.
-    const deleted = new Set(earlier.flatMap(({ id, sessionId }) => (present.has(id) ? [] : sessionId)));
+    // Whoever deletes a session takes back what it booked, as far as they know of it. A reset takes back nothing.
+    const deletedIds = new Set(earlier.flatMap(({ id, sessionId }) => (present.has(id) ? [] : sessionId)));
     const [sessionsThen, sessionsNow] = [before, getState()].map(
       (state) => new Map(getSessions(state).map((session) => [session.id, session])),
     );
     for (const { id, transactions } of balances) {
       for (const booked of transactions) {
         const { sessionId, type, date } = booked;
-        if (!sessionId || type === 'SET_BALANCE' || dates.get(booked.id) !== date) continue;
+        if (!sessionId || type === 'SET_BALANCE') continue;
+        // What the other device booked or moved is in step.
+        if (dates.get(booked.id) !== date) continue;
         const [then, now] = [sessionsThen!.get(sessionId), sessionsNow!.get(sessionId)];
         if (!then || now === then) continue;
-        const entriesOf = (session: Session): readonly Paid[] | undefined =>
+        const entriesOf = (session: Session): readonly Entry[] | undefined =>
           type === 'DEPOSIT' ? session.events : session.expenses;
-        const entry = entriesOf(then)?.find(({ timestamp }) => isBookingOf(booked, sessionId, timestamp));
-        if (!entry) continue;
-        const moved = now && entriesOf(now)?.find((one) => one.id === entry.id);
-        if (!moved) {
-          if (now || deleted.has(sessionId)) dispatch(deleteTransactionForVenue(id, booked.id));
+        const entryThen = entriesOf(then)?.find(({ timestamp }) => isBookingOf(booked, sessionId, timestamp));
+        if (!entryThen) continue;
+        const entryNow = now && entriesOf(now)?.find((one) => one.id === entryThen.id);
+        if (!entryNow) {
+          if (now || deletedIds.has(sessionId)) dispatch(deleteTransactionForVenue(id, booked.id));
           continue;
         }
-        const moment = toISO(moved.timestamp);
-        const amount = (entry.amount === booked.amount && moved.amount) || booked.amount;
+        const moment = toISO(entryNow.timestamp);
+        // A balance may not have held enough for all of it.
+        const amount = (entryThen.amount === booked.amount && entryNow.amount) || booked.amount;
         if (amount !== booked.amount || !isBookingOf(booked, sessionId, moment)) {
           dispatch(updateTransactionForVenue(id, { ...booked, amount, date: moment }));
         }
