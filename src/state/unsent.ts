@@ -24,24 +24,27 @@ export function openUnsent<Content extends object>(
   const begun = getUnsent<readonly Content[]>(place)?.find(isWanted);
   let own = begun;
 
-  /** For what is on its way: it may fail after its writer has signed out, and is no business of the next player's. */
+  /**
+   * To be called before something is sent. What it answers is to be called when that has ended, with the content if it
+   * failed. Its writer may have signed out by then: it is kept for them, and is no business of the next player's.
+   */
   function hold(): (content?: Content) => void {
-    const uid = getSyncedUid(store.getState());
+    const writer = getSyncedUid(store.getState());
     return (content) => {
       const state = store.getState();
-      const isHere = uid === getSyncedUid(state);
-      if (!isHere && !uid) return;
-      const unsent = isHere ? state.unsent : state.accountLists[uid!]?.unsent;
-      const held = (unsent?.[place] ?? none) as readonly Content[];
-      const left = held.flatMap((each) => (each === own ? (content ?? []) : each));
-      if (content && !left.includes(content)) left.push(content);
+      const isHere = writer === getSyncedUid(state);
+      if (!isHere && !writer) return;
+      const unsent = isHere ? state.unsent : state.accountLists[writer!]?.unsent;
+      const before = (unsent?.[place] ?? none) as readonly Content[];
+      const after = before.flatMap((each) => (each === own ? (content ?? []) : each));
+      if (content && !after.includes(content)) after.push(content);
       own = content;
-      if (left.length + held.length === 0) return;
+      if (after.length + before.length === 0) return;
       store.dispatch({
         type: 'SET_UNSENT',
-        uid: isHere ? undefined : uid,
+        uid: isHere ? undefined : writer,
         place,
-        content: left.length > 0 ? left : undefined,
+        content: after.length > 0 ? after : undefined,
       });
     };
   }
