@@ -62,8 +62,11 @@ function purchasedPackage(context: Context, stored: Stored<'packages'>): Purchas
   };
 }
 
-/** Once for each package and user: whoever bought a share has the answer already and needs no second notice. */
-export const isNewStaker = ({ sql }: Context, packageId: string, userId: string) =>
+/**
+ * Remembers that the user holds a share of the package, and answers whether that is news. Whoever bought one has the
+ * seller's answer already and needs no second notice.
+ */
+export const noteStaker = ({ sql }: Context, packageId: string, userId: string) =>
   sql.run`INSERT OR IGNORE INTO known_stakers VALUES (${packageId}, ${userId})`.changes > 0;
 
 /** Tells the stakers whom the seller put into a package with this run, or with those that it began. */
@@ -75,7 +78,7 @@ export function tellNewStakers(context: Context, userId: string, revision: numbe
     if (stored?.ownerId !== userId) return;
     for (const staker of stored.record.stakers) {
       if (!staker.userId || !findPerson(context, staker.userId)) continue;
-      if (!isNewStaker(context, stored.record.id, staker.userId)) continue;
+      if (!noteStaker(context, stored.record.id, staker.userId)) continue;
       notify(context, staker.userId, {
         type: 'ADDED_TO_PACKAGE',
         message: `${nameOf(context, userId)} added you to ${stored.record.name}`,

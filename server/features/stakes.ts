@@ -14,7 +14,7 @@ import {
 } from '../../src/domain/staking/index.ts';
 import { type Context, type Row, refuse } from '../context.ts';
 import { addMember, removeMember } from './chatMembers.ts';
-import { isNewStaker } from './packages.ts';
+import { noteStaker } from './packages.ts';
 import { basicUser, findPerson } from './people.ts';
 import { publishSessions } from './publishing.ts';
 import { changeRecord, type Run, readEach, type Stored } from './records.ts';
@@ -23,7 +23,7 @@ import { changeRecord, type Run, readEach, type Stored } from './records.ts';
 export interface Proposal {
   id: string;
   package_id: string;
-  /** Who has to answer is the other one: the seller of a request, the receiver of an offer. */
+  /** The buyer: who sent the request, or receives the offer. */
   user_id: string;
   percentage: number;
   markup: number | null;
@@ -68,7 +68,7 @@ export function isNewAnswer(proposal: Proposal, answer: string): boolean {
 export function sell(context: Context, stored: Stored<'packages'>, proposal: Proposal) {
   checkAvailable(withoutUser(stored.record, proposal.user_id), proposal.percentage);
   addStaker(context, stored, proposal);
-  isNewStaker(context, proposal.package_id, proposal.user_id);
+  noteStaker(context, proposal.package_id, proposal.user_id);
 }
 
 /** Puts the buyer into the seller's record, with the proposal's id, so that it happens once. */
