@@ -2,10 +2,12 @@ import { type Context, refuse } from '../context.ts';
 
 /** So many in a row cost nothing. */
 const FREE = 5;
-/** In milliseconds. From the first try that isn't free, each doubles the wait. */
+/** Times are in milliseconds. From the first try that isn't free, each doubles the wait. */
 const FIRST_WAIT = 15_000;
 const LONGEST_WAIT = 15 * 60_000;
+/** A sender who has tried nothing for so long begins anew. */
 const PAUSE = 60 * 60_000;
+/** No try counts for longer. */
 const MEMORY = 24 * 60 * 60_000;
 
 type Purpose = 'log-in' | 'new-password';

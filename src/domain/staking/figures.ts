@@ -40,7 +40,7 @@ export function getStakerFigures(staker: ReportStaker, report: StakingReport) {
     netProfit,
     roi: cost ? netProfit / cost : 0,
     rows: personalizeTransactionsForStaker(staker, report),
-    /** What was paid up front and is owed then; unknown where other buy-ins were bought than the package told. */
+    /** If the staker paid up front: how much, and what they get back. Unknown unless the player bought what was sold. */
     balance: isBoughtAsSold(report) ? calculateBalanceForStaker(staker, report) : undefined,
   };
 }

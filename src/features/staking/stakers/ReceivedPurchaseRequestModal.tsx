@@ -131,7 +131,7 @@ function useAnswer(pkg: StakingPackage, onAnswered: (request: ReceivedPurchaseRe
       );
       onAnswered(request);
     } catch (error) {
-      // It may have been, and only the reply is lost: then the staker comes from the server.
+      // The server may have taken the answer, and only its reply got lost: then the staker comes from there.
       void syncWithServer();
       showStakeFailure(error, `Failed to ${status === 'ACCEPTED' ? 'accept' : 'reject'} staking request`);
     } finally {
