@@ -3,7 +3,7 @@ import { hasLargeText } from '../device/screen';
 import { type IconName, Icon as NamedIcon, type Picture, Spinner } from '../icons';
 import { Text } from '../text';
 import { type Theme, useTheme } from '../theme';
-import { darken } from '../theme/shades';
+import { darken } from '../theme/darken';
 
 export type ButtonType = keyof Theme['button'];
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from '../text';
 import { dark, light, ThemeContext } from '../theme';
-import { darken } from '../theme/shades';
+import { darken } from '../theme/darken';
 import { Button, type ButtonType, SafeTouchable, Touchable } from '.';
 
 test('a second press counts only when more than 250 ms have passed since the last that did', () => {
