@@ -11,7 +11,7 @@ import { useSteadyCallback } from '@/ui/misc/useSteadyCallback';
 import { useConfirm } from '@/ui/modals';
 import { useCaughtUp } from '../useCaughtUp';
 import { useOwnPackage } from '../useOwnPackage';
-import { useProposals } from '../useProposals';
+import { usePendingProposals } from '../usePendingProposals';
 import { describePrices } from './describePrices';
 import { PackageForm } from './PackageForm';
 import { usePackageForm } from './usePackageForm';
@@ -61,7 +61,7 @@ function EditPackage({ pkg }: { pkg: StakingPackage }) {
   const { showConfirm } = useConfirm();
   const sessions = useAppSelector(getSessions);
   const isDeleted = useAppSelector((state) => !getPackageById(state, pkg.id));
-  const proposals = useProposals(pkg.id);
+  const proposals = usePendingProposals(pkg.id);
   const form = usePackageForm(pkg.type === 'ADVANCED' ? 'ADVANCED' : 'SIMPLE', pkg);
   const { maxPercentageSold, tournaments } = form.values;
 

@@ -7,7 +7,7 @@ import { PullToRefresh, ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/sc
 import { useCopilotState, withCopilot } from '@/ui/walkthrough';
 import { FinishedMark } from '@/views/package';
 import { useOwnPackage } from '../useOwnPackage';
-import { useProposals } from '../useProposals';
+import { usePendingProposals } from '../usePendingProposals';
 import { OverviewTab } from './OverviewTab';
 import { ReportTab } from './ReportTab';
 import { SessionsTab } from './SessionsTab';
@@ -29,7 +29,7 @@ function KnownPackage({ pkg, navigation, route }: Props & { pkg: StakingPackage 
   useCopilotState({ walkthroughId: 'staking-package' });
   const showMenu = usePackageMenu(pkg);
 
-  const meta = useProposals(pkg.id);
+  const meta = usePendingProposals(pkg.id);
   const reports = useReports(pkg.id);
   useEffect(() => {
     // Shares may have been sold with another phone.
