@@ -18,12 +18,10 @@ export const setOwner =
 export const forgetAccount =
   ({ deletedUid }: { deletedUid?: string } = {}): AppThunk =>
   (dispatch, getState) => {
-    const { locations, games, stakes, handRanges, forms, unsent, settings, sync, ...state } = getState();
+    const { locations, games, stakes, handRanges, forms, settings, sync, ...state } = getState();
     const accountLists = { ...state.accountLists };
     const { blockedUserIds } = settings;
-    if (sync.uid) {
-      accountLists[sync.uid] = { locations, games, stakes, handRanges, forms, unsent, blockedUserIds };
-    }
+    if (sync.uid) accountLists[sync.uid] = { locations, games, stakes, handRanges, forms, blockedUserIds };
     if (deletedUid) {
       delete accountLists[deletedUid];
       dropStoryViews();
@@ -52,7 +50,6 @@ function bringBackLists(state: RootState, uid: string): Partial<RootState> {
     stakes: [...kept.stakes, ...findAdded(state.stakes, { kept: kept.stakes, builtIn: defaultStakes })],
     handRanges: [...ranges, ...newRanges],
     forms: joinForms(kept.forms, state.forms),
-    unsent: { ...kept.unsent, ...state.unsent },
     settings: {
       ...settings,
       blockedUserIds: [...blocked, ...findAdded(settings.blockedUserIds ?? [], { kept: blocked })],

@@ -26,7 +26,7 @@ import { presetsReducer } from './presets';
 import { sessionsReducer } from './sessions';
 import { settingsReducer } from './settings';
 import type { RootState } from './types';
-import { accountListsReducer, unsentReducer } from './unsentReducer';
+import { unsentReducer } from './unsentReducer';
 
 type Slices = {
   [Key in keyof RootState]: (state: RootState[Key] | undefined, action: never) => RootState[Key];
@@ -59,7 +59,7 @@ const slices: Slices = {
   analytics: impressionsReducer,
   packages: packagesReducer,
   notificationStack: notificationStackReducer,
-  accountLists: accountListsReducer,
+  accountLists: (state = {}) => state,
   unsent: unsentReducer,
 };
 

@@ -43,7 +43,6 @@ export interface RootState {
 
 /** What is an account's, though the server doesn't know it. */
 export type AccountLists = Pick<RootState, 'locations' | 'games' | 'stakes' | 'handRanges' | 'forms'> &
-  Partial<Pick<RootState, 'unsent'>> &
   Pick<SettingsState, 'blockedUserIds'>;
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;

@@ -8,7 +8,7 @@ interface Post {
 }
 const begin = () => openUnsent<Post>('post').begun;
 
-test('what could not be sent waits in its place until it is sent, and for its account', () => {
+test('what could not be sent waits in its place until it is sent, or its account signs out', () => {
   store.dispatch(setOwner('ann'));
   setUnsent('chat 1', { text: 'Hi' });
   const settle = openUnsent<Post>('post').hold();
@@ -18,9 +18,7 @@ test('what could not be sent waits in its place until it is sent, and for its ac
   expect([begin(), getUnsent('chat 1')]).toEqual([undefined, undefined]);
   store.dispatch(forgetAccount());
   store.dispatch(setOwner('ann'));
-  expect([begin(), getUnsent('chat 1')]).toEqual([{ text: 'Late' }, { text: 'Hi' }]);
-  openUnsent('post').change();
-  expect(store.getState().unsent).toEqual({ 'chat 1': { text: 'Hi' } });
+  expect(store.getState().unsent).toEqual({});
 });
 
 test('what fails while the next one is written stays beside it', () => {

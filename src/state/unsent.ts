@@ -26,26 +26,17 @@ export function openUnsent<Content extends object>(
 
   /**
    * To be called before something is sent. What it answers is to be called when that has ended, with the content if it
-   * failed. Its writer may have signed out by then: it is kept for them, and is no business of the next player's.
+   * failed. Its writer may have signed out by then: then it ends with that.
    */
   function hold(): (content?: Content) => void {
     const writer = getSyncedUid(store.getState());
     return (content) => {
-      const state = store.getState();
-      const isHere = writer === getSyncedUid(state);
-      if (!isHere && !writer) return;
-      const unsent = isHere ? state.unsent : state.accountLists[writer!]?.unsent;
-      const before = (unsent?.[place] ?? none) as readonly Content[];
+      if (writer !== getSyncedUid(store.getState())) return;
+      const before = getUnsent<readonly Content[]>(place) ?? none;
       const after = before.flatMap((each) => (each === own ? (content ?? []) : each));
       if (content && !after.includes(content)) after.push(content);
       own = content;
-      if (after.length + before.length === 0) return;
-      store.dispatch({
-        type: 'SET_UNSENT',
-        uid: isHere ? undefined : writer,
-        place,
-        content: after.length > 0 ? after : undefined,
-      });
+      setUnsent(place, after.length > 0 ? after : undefined);
     };
   }
   return {
