@@ -10,6 +10,7 @@ import {
   useUserCalendarFavoritesQuery,
 } from '@/api/operations';
 import { refreshMySchedule } from '@/api/schedule';
+import { sendOrFind } from '@/api/sendOrFind';
 import { sources } from '@/domain/sources';
 import { log } from '@/platform/log';
 import { hapticSuccess } from '@/ui/buttons';
@@ -74,15 +75,14 @@ function useChange() {
       return () => client.cache.removeOptimistic(id);
     }
 
-    /** Where only the answer was lost, the server has the change. */
-    async function hasArrived({ marks, reference, isAdded }: Change): Promise<boolean> {
+    /** Answers whether the server has the change. */
+    async function find({ marks, reference, isAdded }: Change): Promise<true | undefined> {
       const query = UserCalendarFavoritesDocument;
       // Past the cache, which still shows the change.
-      const { data } = await client
-        .query({ query, fetchPolicy: 'no-cache', context: { timeout: 5000 } })
-        .catch(() => ({ data: undefined }));
-      if (data) client.writeQuery({ query, data });
-      return data?.userCalendarFavorites[marks].includes(reference) === isAdded;
+      const { data } = await client.query({ query, fetchPolicy: 'no-cache', context: { timeout: 5000 } });
+      if (!data) return undefined;
+      client.writeQuery({ query, data });
+      return data.userCalendarFavorites[marks].includes(reference) === isAdded || undefined;
     }
 
     return async (change: Change, send: () => Promise<unknown>): Promise<void> => {
@@ -96,9 +96,7 @@ function useChange() {
       const hideMark = change.isShownAtOnce ? showMark(change) : undefined;
       waiting.count += 1;
       try {
-        await send().catch(async (error) => {
-          if (!(await hasArrived(change))) throw error;
-        });
+        await sendOrFind(send, () => find(change));
         waiting.isOutdated = true;
         hapticSuccess();
       } catch (error) {

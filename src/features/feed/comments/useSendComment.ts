@@ -6,6 +6,7 @@ import {
   useAddPostCommentMutation,
 } from '@/api/operations';
 import { useProfile } from '@/api/profile';
+import { sendOrFind } from '@/api/sendOrFind';
 import { track } from '@/platform/analytics';
 import type { Unsent } from '@/state/unsent';
 import type { CommentRecord, Subject, UnsentComment } from './useComments';
@@ -42,23 +43,22 @@ export function useSendComment(subject: Subject) {
     track('ADD_COMMENT');
     const settle = unsent.hold();
     let known = unsent.getOwn()?.known;
-    const hasArrived = async () =>
-      (await read()).some(
+    const find = async () =>
+      (await read()).find(
         (each) =>
           !known?.includes(each.id) &&
           each.userId === userId &&
           each.text === text &&
           each.commentId === commentId,
       );
+    const add = (): Promise<unknown> =>
+      'postId' in subject
+        ? addPostComment({ variables: { input: { postId: subject.postId, commentId, text } } })
+        : addComment({ variables: { input: { ...subject, commentId, text } } });
     try {
-      if (!known || !(await hasArrived())) {
+      if (!known || !(await find())) {
         known ??= (listed ?? (await read())).map(({ id }) => id);
-        await ('postId' in subject
-          ? addPostComment({ variables: { input: { postId: subject.postId, commentId, text } } })
-          : addComment({ variables: { input: { ...subject, commentId, text } } })
-        ).catch(async (error) => {
-          if (!(await hasArrived().catch(() => false))) throw error;
-        });
+        await sendOrFind(add, find);
       }
       settle();
     } catch (error) {
