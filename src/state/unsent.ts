@@ -11,6 +11,17 @@ export function setUnsent(place: string, content?: object): void {
   if (content || getUnsent(place)) store.dispatch({ type: 'SET_UNSENT', place, content });
 }
 
+/**
+ * To be called before something is sent. What it answers is to be called when that has ended, with the content if it
+ * failed. Its writer may have signed out by then: then it ends with that.
+ */
+export function holdUnsent(place: string): (content?: object) => void {
+  const writer = getSyncedUid(store.getState());
+  return (content) => {
+    if (writer === getSyncedUid(store.getState())) setUnsent(place, content);
+  };
+}
+
 export type Unsent<Content extends object> = ReturnType<typeof openUnsent<Content>>;
 
 /**
@@ -24,19 +35,15 @@ export function openUnsent<Content extends object>(
   const begun = getUnsent<readonly Content[]>(place)?.find(isWanted);
   let own = begun;
 
-  /**
-   * To be called before something is sent. What it answers is to be called when that has ended, with the content if it
-   * failed. Its writer may have signed out by then: then it ends with that.
-   */
+  /** As `holdUnsent`, for one of those that wait. */
   function hold(): (content?: Content) => void {
-    const writer = getSyncedUid(store.getState());
+    const settle = holdUnsent(place);
     return (content) => {
-      if (writer !== getSyncedUid(store.getState())) return;
       const before = getUnsent<readonly Content[]>(place) ?? none;
       const after = before.flatMap((each) => (each === own ? (content ?? []) : each));
       if (content && !after.includes(content)) after.push(content);
       own = content;
-      setUnsent(place, after.length > 0 ? after : undefined);
+      settle(after.length > 0 ? after : undefined);
     };
   }
   return {

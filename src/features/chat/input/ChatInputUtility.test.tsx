@@ -1,5 +1,7 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { forgetAccount, setOwner } from '@/state/accountLists';
+import { store } from '@/state/store';
 import { setUnsent } from '@/state/unsent';
 import { renderInApp } from '../../../../test/render';
 import { aMessageItem } from '../aMessageItem';
@@ -107,4 +109,17 @@ test('while a sent message is changed the next one waits, and a change that fail
   renderInApp(<Conversation />);
   press('Edit');
   expect(field().value).toBe('See you at one');
+});
+
+test('another text that fails after its writer has signed out is none of the next player’s business', async () => {
+  store.dispatch(setOwner('ann'));
+  renderInApp(<Conversation />);
+  press('Edit');
+  type('See you at two');
+  press('Send');
+  cleanup();
+  store.dispatch(forgetAccount());
+  store.dispatch(setOwner('ben'));
+  await answer(false);
+  expect(store.getState().unsent).toEqual({});
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { none } from '@/domain/lists';
-import { getUnsent, setUnsent } from '@/state/unsent';
+import { getUnsent, holdUnsent, setUnsent } from '@/state/unsent';
 import type { PickedImage } from '@/ui/forms';
 import type { ChatMessageItem, Outcome, OutgoingMessage } from '../types';
 import { addImage, afterSending, type Draft, emptyField, isEmpty, takeBack, withdraw } from './draft';
@@ -72,8 +72,9 @@ export function useDraft(
       return true;
     }
     setChange(id, text);
+    const settle = holdUnsent(changePlace(id));
     const { hasArrived } = await attempt(deliver);
-    setUnsent(changePlace(id), hasArrived ? undefined : { text });
+    settle(hasArrived ? undefined : { text });
     // The player may be editing it once more already: that text stays.
     if (hasArrived) setChanges((all) => (all[id] === text ? { ...all, [id]: undefined } : all));
     return hasArrived;
