@@ -19,7 +19,7 @@ interface Change {
   turn: string;
 }
 
-/** Shows a change at once, and takes it back when the server doesn't take it. Fails then. */
+/** Shows a change at once. When the server doesn't take it, it takes it back and fails. */
 const action =
   <Data extends object, Input extends { messageId: string } | { chatId: string }>(
     mutation: TypedDocumentNode<Data, { input: Input }>,

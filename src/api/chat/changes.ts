@@ -47,7 +47,7 @@ function createChanges(cache: ApolloCache) {
       };
     },
 
-    /** Shows at once what the server has yet to take. To be ended by whether it did. */
+    /** Shows at once what the server has yet to take. What it answers is to be called with whether the server did. */
     propose(change: Change) {
       const proposal = { change, layer: nextLayer() };
       proposals.add(proposal);

@@ -14,7 +14,7 @@ export function useChatUpdateSubscriptionHandler({ skip = false } = {}): void {
   useFromBackgroundEffect(() => liveOf(client).resume());
 }
 
-/** What these answer shows the change at once. It fails when the server didn't take it. */
+/** Each hook below answers a function that shows its change at once, and fails when the server didn't take it. */
 function useAction<Input>(act: (client: ApolloClient, input: Input) => Promise<void>) {
   const client = useApolloClient();
   return (input: Input): Promise<void> => act(client, input);

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { refreshQueries } from '../refreshQueries.ts';
 
-/** The page of conversations that all places read which show no further ones. */
+/** What places ask for that show no further conversations: all the same, so that they share one answer. */
 export const latestChats = { input: { offset: 0, limit: 100 } };
 
 /** Asks anew for every list of conversations that is on a screen, and answers whether they came. */

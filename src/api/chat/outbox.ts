@@ -10,7 +10,7 @@ import {
   type MessageContent,
   readLastTime,
   readMessage,
-  readSent,
+  readMessages,
   showAsNewest,
   updateCacheForNewMessage,
 } from './records.ts';
@@ -57,8 +57,8 @@ export class InDoubt extends Error {
 /** How long a sender waits to learn that only the answer was lost. */
 const LOOK_FOR_MS = 5000;
 /**
- * How long a message's pending row stays once it has arrived: lists draw the message that takes its place a moment after
- * the cache has it.
+ * How long a message's pending row stays once it has arrived: lists draw the message that takes its place a moment
+ * after the cache has it.
  */
 const PENDING_STAYS_MS = 1000;
 
@@ -73,7 +73,7 @@ function createOutbox(client: ApolloClient) {
   let pending: readonly PendingMessage[] = [];
   const listeners = new Set<() => void>();
   const queues = new Map<string, Promise<unknown>>();
-  /** What stood for a message until the server gave it its id, by that id and the other way round. */
+  /** The id of the pending message by that of the server's, and the other way round. */
   const pendingIds = new Map<string, string>();
   const sentIds = new Map<string, string>();
   let underway: Attempt[] = [];
@@ -106,13 +106,13 @@ function createOutbox(client: ApolloClient) {
   async function look(attempt: Attempt, earlier?: Attempt): Promise<boolean> {
     await loadNewest(client, attempt.chatId);
     // The newest page may not reach back to the attempt.
-    let from = readSent(cache, attempt.chatId).at(-1)?.sentAt;
+    let from = readMessages(cache, attempt.chatId).at(-1)?.sentAt;
     while (from && from > attempt.after) from = await loadBefore(client, attempt.chatId, from);
     const ownId = getOwnId(cache);
-    const sent = readSent(cache, attempt.chatId, attempt.after);
+    const messages = readMessages(cache, attempt.chatId, attempt.after);
     // "Yes", an answer, "Yes" are two messages: what stands behind an answer is not the lost one, sent once more.
-    const answer = earlier ? sent.findIndex(({ senderId }) => senderId !== ownId) : -1;
-    const found = sent
+    const answer = earlier ? messages.findIndex(({ senderId }) => senderId !== ownId) : -1;
+    const found = messages
       .slice(0, answer < 0 ? undefined : answer)
       .filter(({ id, senderId }) => {
         // A message that is known to come from another attempt doesn't count.
@@ -196,7 +196,7 @@ function createOutbox(client: ApolloClient) {
     if (attempt) settle(attempt, newMessage);
   });
 
-  // Once the server can be asked again, whoever waits for a message learns of it.
+  // The connection is back: what is in doubt can be looked for again.
   liveOf(client).onMissed((isQuiet) => {
     if (!isQuiet)
       for (const attempt of doubtful) if (!isArrived(attempt)) look(attempt).catch(() => undefined);

@@ -2,7 +2,7 @@ import { ApolloLink, Observable } from '@apollo/client';
 import { changesOf } from './changes.ts';
 import { noteAnswer } from './tallies.ts';
 
-/** Tells answers that stand in the cache now what came while they were on their way. */
+/** An event may overtake an answer to a query, which doesn't know of it: its change is made once more on the answer. */
 export const createOvertakenAnswers = () =>
   new ApolloLink(
     (operation, forward) =>

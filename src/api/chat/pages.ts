@@ -5,7 +5,7 @@ import { changesOf } from './changes.ts';
 import { noteReader, readToldUntil } from './records.ts';
 
 export const DEFAULT_MESSAGES_LIMIT = 30;
-/** Whoever missed more reads on from the newest ones. */
+/** So many are fetched at once after a time away. Whoever missed more finds the others by scrolling up. */
 const MOST_MISSED = 1000;
 /** The server answers no larger ones. */
 const LARGE_PAGE = 100;
@@ -18,7 +18,7 @@ const ask = async (
     query: MessagesDocument,
     variables: { input },
     fetchPolicy: 'no-cache',
-    // Another request on its way may have been answered before what this one is about.
+    // An answer that is on its way already may be older than what this one is asked for.
     context: { queryDeduplication: false },
   });
   return data!.messages as Message[];
@@ -67,7 +67,7 @@ export async function loadNewest(client: ApolloClient, chatId: string, isOpening
       optimistic: false,
       update() {
         write(client, chatId, { limit: messages.length + Number(isWhole) }, messages);
-        // What is held further back has been read too. No message tells of its own author.
+        // Whoever has seen one of them has seen all before it, also those that are held further back.
         const read = new Map<string, number>();
         for (const { seenByUserIds, sentAt } of messages)
           for (const id of seenByUserIds) if (!read.has(id)) read.set(id, sentAt);

@@ -61,7 +61,8 @@ function changeTimeline(
   });
 }
 
-export interface Sent {
+/** Of a held message, what can be read without its whole record. */
+export interface HeldMessage {
   id: string;
   senderId: string;
   sentAt: number;
@@ -69,8 +70,8 @@ export interface Sent {
 }
 
 /** The held messages of a conversation that are newer than the given time, newest first. */
-export function readSent(cache: ApolloCache, chatId: string, after = 0): Sent[] {
-  const found: Sent[] = [];
+export function readMessages(cache: ApolloCache, chatId: string, after = 0): HeldMessage[] {
+  const found: HeldMessage[] = [];
   changeTimeline(cache, chatId, (held, read) => {
     for (const item of held.items) {
       const sentAt = read<number>('sentAt', item);
@@ -95,7 +96,7 @@ export function readLastTime(cache: ApolloCache, chatId: string): number {
     fragmentName: 'ChatFragment',
   });
   const told = Math.max(chat?.lastMessageAt ?? 0, readSummary(cache, chatId)?.lastMessageAt ?? 0);
-  return readSent(cache, chatId, told)[0]?.sentAt ?? told;
+  return readMessages(cache, chatId, told)[0]?.sentAt ?? told;
 }
 
 /** Until when answers told of every message of the conversation; nothing where none is held. */
@@ -229,7 +230,7 @@ export function react(cache: ApolloCache, messageId: string, type: string, isNew
 export function markReadUntil(cache: ApolloCache, chatId: string, until: number): void {
   const ownId = getOwnId(cache) ?? '';
   const mark = setMark(cache, chatId, ownId, until);
-  const unread = readSent(cache, chatId, mark).filter(({ senderId }) => senderId !== ownId);
+  const unread = readMessages(cache, chatId, mark).filter(({ senderId }) => senderId !== ownId);
   changeSummary(cache, chatId, () => ({ unreadCount: unread.length }));
 }
 
@@ -244,10 +245,10 @@ function markSeen(cache: ApolloCache, { id, senderId }: Pick<Message, 'id' | 'se
   });
 }
 
-/** Another member has. Whoever has seen a message has seen all before it. */
+/** Another member has read what was sent until then. */
 export function noteReader(cache: ApolloCache, chatId: string, readerId: string, until: number): void {
   setMark(cache, chatId, readerId, until);
-  for (const message of readSent(cache, chatId))
+  for (const message of readMessages(cache, chatId))
     if (message.sentAt <= until && !message.seenByUserIds.includes(readerId))
       markSeen(cache, message, readerId);
 }

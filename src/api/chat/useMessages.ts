@@ -19,7 +19,7 @@ interface Messages {
   error?: Error;
   /** Asks for older ones, unless there are none. */
   fetchMore: () => Promise<void>;
-  /** Those from then on are in view. What the device held of them may have changed since. */
+  /** Asks anew for those from that time on, which are in view: they may have changed since the device got them. */
   bringUpToDate: (from: number) => Promise<void>;
   loadingMore: boolean;
   refresh: () => Promise<void>;

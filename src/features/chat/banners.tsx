@@ -12,7 +12,10 @@ interface BannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Above what is shown all the same, as it was last known. Without a title it waits, so that readers tell what comes. */
+/**
+ * Tells why what stands below it may be old. It is there without a title too: screen readers tell only what changes in
+ * an element that they know.
+ */
 export function ErrorBanner({ title }: { title: string | false }) {
   const styles = useStyles();
   return (

@@ -9,7 +9,7 @@ import { makeStyles, useTheme } from '@/ui/theme';
 import { ChatAvatar } from '../ChatAvatar';
 import { useEnrichedChat } from '../state';
 
-/** A conversation with its last things. No button leads here, and its rows answer to none. */
+/** What would end a conversation. No button leads here, and its rows can't be pressed. */
 export function ChatSettingsScreen({ navigation, route }: ScreenProps<'ChatSettings'>) {
   const styles = useStyles();
   const { rose600 } = useTheme().colors.tw;

@@ -56,7 +56,7 @@ export function ConversationList({ pages, emptyState, ...props }: ConversationLi
   );
 }
 
-/** Without a network each attempt ends like the last one: what tells of it stays meanwhile. */
+/** Stays as it is while another attempt runs: without a network that fails too, and the banner would blink. */
 function useHasFailed({ loading, error }: Pages<unknown>): boolean {
   const [hasFailed, setHasFailed] = useState(false);
   const failsNow = Boolean(error);
