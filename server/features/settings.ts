@@ -21,15 +21,13 @@ export function exchangeSettings(
 
   let settings = sent as SyncSettings;
   if (stored && stored.settingsId !== sent.settingsId) {
-    settings = join(findNewcomersBase(context, user, sent), stored, sent) as SyncSettings;
+    const base = findNewcomersBase(context, user, sent);
+    settings = join({ base, earlier: stored, later: sent }) as SyncSettings;
     if (isDeepStrictEqual(settings, stored)) return stored;
   } else if (stored && isNews) {
-    const versions = [stored, settings].sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
-    settings = join(
-      findBase(context, user, { seen, changedAt: sent.lastUpdatedAt }),
-      versions[0],
-      versions[1],
-    ) as SyncSettings;
+    const base = findBase(context, user, { seen, changedAt: sent.lastUpdatedAt });
+    const [earlier, later] = [stored, settings].sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
+    settings = join({ base, earlier, later }) as SyncSettings;
   }
   const data = JSON.stringify(settings);
   sql.run`INSERT OR REPLACE INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
@@ -113,39 +111,49 @@ const readSettings = (data: unknown): SettingsForSync => ({ notepad: '', ...JSON
 type Fields = Record<string, unknown>;
 const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
+interface Versions<Value> {
+  base: Value;
+  earlier: Value;
+  later: Value;
+}
+
 /**
  * Joins what two devices made of `base`, apart from each other. All bankrolls and casino balances stand in the
  * settings, so neither may undo the other's entries; only where both changed one value does the later win.
  */
-function join(base: unknown, earlier: unknown, later: unknown, name = ''): unknown {
+function join({ base, earlier, later }: Versions<unknown>, name = ''): unknown {
   if (isDeepStrictEqual(later, base)) return earlier;
   if (isDeepStrictEqual(earlier, base)) return later;
   if (Array.isArray(earlier) && Array.isArray(later)) {
-    const [common, added] = joinLists(Array.isArray(base) ? base : [], earlier, later);
+    const [common, added] = joinLists({ base: Array.isArray(base) ? base : [], earlier, later });
     // Each may have removed what the other kept. There is always a bankroll, which both must know.
     if (name === 'bankrolls' && !common.length && !added.length) return later;
     // Balances are worked out from the newest movement backwards; all other lists grow at their end.
     return name === 'transactions' ? [...added.reverse(), ...common] : [...common, ...added];
   }
   if (name === 'notepad') {
-    return joinTexts(base as string | undefined, String(earlier ?? ''), String(later ?? ''));
+    const texts = { earlier: String(earlier ?? ''), later: String(later ?? '') };
+    return joinTexts({ base: base as string | undefined, ...texts });
   }
   if (!isFields(earlier) || !isFields(later)) return later;
   const before = isFields(base) ? base : {};
   const names = Object.keys({ ...earlier, ...later });
   return Object.fromEntries(
-    names.map((each) => [each, join(before[each], earlier[each], later[each], each)]),
+    names.map((each) => [
+      each,
+      join({ base: before[each], earlier: earlier[each], later: later[each] }, each),
+    ]),
   );
 }
 
 /** What both have, and what only one of them has and the other didn't remove. */
-function joinLists(base: unknown[], earlier: unknown[], later: unknown[]): [unknown[], unknown[]] {
+function joinLists({ base, earlier, later }: Versions<unknown[]>): [unknown[], unknown[]] {
   const keyOf = (entry: unknown) => (isFields(entry) && entry.id) || JSON.stringify(entry);
   const find = (list: unknown[], entry: unknown) => list.find((each) => keyOf(each) === keyOf(entry));
   const missing = (list: unknown[], from: unknown[]) =>
     list.filter((entry) => !find(from, entry) && !isDeepStrictEqual(find(base, entry), entry));
   const common = later
     .filter((entry) => find(earlier, entry))
-    .map((entry) => join(find(base, entry), find(earlier, entry), entry));
+    .map((entry) => join({ base: find(base, entry), earlier: find(earlier, entry), later: entry }));
   return [common, [...missing(earlier, later), ...missing(later, earlier)]];
 }

@@ -91,7 +91,10 @@ export function createSync({ store, getUid, send, files }: Options) {
       let kept: Changes;
       do {
         kept = findChanges();
-        if (!isEmpty(kept)) await unsent.keep(uid, toSyncInput(kept, getSince(getState()), takeTime()));
+        if (!isEmpty(kept)) {
+          const times = { lastSyncedAt: getSince(getState()), now: takeTime() };
+          await unsent.keep(uid, toSyncInput(kept, times));
+        }
       } while (hasMore(findChanges(), kept));
       dispatch(forgetAccount());
     });
@@ -142,7 +145,7 @@ export function createSync({ store, getUid, send, files }: Options) {
       }
       log.info('Syncing with updates for', count(changes));
       const now = takeTime();
-      const input = toSyncInput(changes, getSince(read), now);
+      const input = toSyncInput(changes, { lastSyncedAt: getSince(read), now });
       const result = await sendFor(uid, input);
       retryAfter = FIRST_RETRY;
       forgetPlan();

@@ -63,7 +63,10 @@ function toEpoch(moment?: Moment | number | null): number | undefined {
   return date instanceof Date ? date.getTime() : undefined;
 }
 
-export function toSyncInput(changes: Changes, lastSyncedAt: number, now: number): SyncInput {
+export function toSyncInput(
+  changes: Changes,
+  { lastSyncedAt, now }: { lastSyncedAt: number; now: number },
+): SyncInput {
   const toRecord = <Item extends SyncedRecord>(record: Item) => ({
     ...record,
     lastUpdatedAt: record.lastUpdatedAt ?? now,

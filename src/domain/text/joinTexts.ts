@@ -44,12 +44,19 @@ function compare(before: string[], after: string[]): Changes {
   return { isLeft, added };
 }
 
+interface Versions {
+  /** What both began with, if anybody knows. */
+  base: string | undefined;
+  earlier: string;
+  later: string;
+}
+
 /**
  * Joins what two devices made of one text, apart from each other. Each line that either added is there, and none that
  * either took out. Where nobody knows what they began with, it was what both have. So it is where both filled an empty
  * text with several same lines: they restored it.
  */
-export function joinTexts(base: string | undefined, earlier: string, later: string): string {
+export function joinTexts({ base, earlier, later }: Versions): string {
   const [theirs, ours] = [linesOf(earlier), linesOf(later)];
   const common = base ? [] : findCommon(theirs, ours);
   const before = base === undefined || distinct(common.filter(Boolean)).length > 1 ? common : linesOf(base);

@@ -111,7 +111,7 @@ describe('what two devices wrote into one text', () => {
     ['what both restored, once', '', 'a\nb', 'a\nb\nc', 'a\nb\nc'],
     ['one line that both began with, twice', '', 'a\n', 'a\nb', 'a\n\na\nb'],
   ])('keeps %s', (_, base, earlier, later, joined) => {
-    expect(joinTexts(base, earlier, later)).toBe(joined);
+    expect(joinTexts({ base, earlier, later })).toBe(joined);
   });
 });
 

@@ -16,7 +16,10 @@ export function NotepadScreen() {
   const known = useRef(stored);
   const draft = useAutosavedText(stored, (text) => {
     // Another device may have written to it since.
-    dispatch((_, getState) => dispatch(setNotepad(joinTexts(known.current, getNotepad(getState()), text))));
+    dispatch((_, getState) => {
+      const joined = joinTexts({ base: known.current, earlier: getNotepad(getState()), later: text });
+      dispatch(setNotepad(joined));
+    });
     known.current = text;
   });
   return (

@@ -201,7 +201,11 @@ function applySyncResult(
   );
   const next: SettingsState = { ...state, ...Object.fromEntries(taken), settingsLastUpdatedAt };
   if (typeof settings.notepad === 'string') {
-    next.notepad = joinTexts(before.notepad ?? '', settings.notepad, state.notepad ?? '');
+    next.notepad = joinTexts({
+      base: before.notepad ?? '',
+      earlier: settings.notepad,
+      later: state.notepad ?? '',
+    });
   }
   return next;
 }
