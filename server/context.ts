@@ -39,6 +39,9 @@ export interface Context {
   now: () => number;
 }
 
+/** For scenes and tests, which nobody asked for. */
+export const withoutRequest = { deviceId: '', origin: '', address: '', sender: '' };
+
 /** Begins a stored address of this server; clients get the name by which they know it. */
 export const HERE = 'stackory-server:/';
 
@@ -59,7 +62,7 @@ export function requireAdmin(context: Context) {
 
 /** All statements of the work take effect, or none. */
 export function transaction<Result>({ sql }: Context, work: () => Result): Result {
-  // A scene is one as a whole.
+  // Scenes are filled in by one transaction as a whole.
   if (sql.db.isTransaction) return work();
   sql.run`BEGIN IMMEDIATE`;
   try {

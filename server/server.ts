@@ -13,7 +13,7 @@ import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
 import { readJson } from './body.ts';
-import { type Context, HERE, type Route, refuse } from './context.ts';
+import { type Context, HERE, type Route, refuse, withoutRequest } from './context.ts';
 import { features, resolvers } from './features/index.ts';
 import { page } from './pages.ts';
 import { playScene } from './scenes/index.ts';
@@ -153,17 +153,7 @@ export async function startServer({
   }
 
   if (web) app.get('*', async (c) => serveWeb(web, c.req.path, c.req.header('accept-encoding')));
-  if (scene)
-    await playScene(scene, {
-      sql,
-      tokens,
-      events,
-      deviceId: '',
-      origin: '',
-      address: '',
-      sender: '',
-      now: Date.now,
-    });
+  if (scene) await playScene(scene, { sql, tokens, events, now: Date.now, ...withoutRequest });
 
   const http = serve({ fetch: app.fetch, hostname: host, port }) as Server;
   // A slow network takes longer than Node's five minutes for the records of years.

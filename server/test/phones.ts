@@ -3,7 +3,7 @@ import { EventEmitter } from 'node:events';
 import { mock } from 'node:test';
 import { setImmediate as turn } from 'node:timers/promises';
 import type { SyncInput } from '../../src/api/operations.ts';
-import type { Context } from '../context.ts';
+import { type Context, withoutRequest } from '../context.ts';
 import { resolvers } from '../features/index.ts';
 import { openStore } from '../store.ts';
 
@@ -60,11 +60,8 @@ export const openWorld = (): Context => ({
   sql: openStore(':memory:').createTagStore(),
   events: new EventEmitter(),
   tokens: null!,
-  deviceId: '',
-  origin: '',
-  address: '',
-  sender: '',
   now: Date.now,
+  ...withoutRequest,
 });
 
 const filesOf = new Map<string, Map<string, string>>();

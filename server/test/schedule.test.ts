@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import * as api from '../../src/api/operations.ts';
+import { withoutRequest } from '../context.ts';
 import { festivalScene } from '../scenes/festivals.ts';
 import { players } from '../scenes/players.ts';
 import { device, server } from './device.ts';
@@ -8,16 +9,7 @@ import { device, server } from './device.ts';
 /** Nine in the evening in New York on June 10th; in Rotterdam the 11th has begun. */
 const now = Date.UTC(2024, 5, 11, 1);
 const { sql, events } = server;
-const context = {
-  sql,
-  events,
-  tokens: null!,
-  deviceId: '',
-  origin: '',
-  address: '',
-  sender: '',
-  now: () => now,
-};
+const context = { sql, events, tokens: null!, now: () => now, ...withoutRequest };
 await players(context);
 festivalScene(context);
 

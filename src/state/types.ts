@@ -42,7 +42,7 @@ export interface RootState {
 }
 
 /** What is an account's, though the server doesn't know it. */
-export type AccountLists = Pick<RootState, 'locations' | 'games' | 'stakes' | 'handRanges' | 'forms'> &
+type AccountLists = Pick<RootState, 'locations' | 'games' | 'stakes' | 'handRanges' | 'forms'> &
   Pick<SettingsState, 'blockedUserIds'>;
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;

@@ -5,7 +5,7 @@ import { onNetworkFound } from '@/platform/network';
 /** Networks come and go for hours, and so do players. */
 const PAUSE = 5000;
 
-export type RetryCause = 'background return' | 'network return';
+type RetryCause = 'background return' | 'network return';
 type Listener = (cause: RetryCause) => void;
 
 const listeners = new Set<Listener>();
