@@ -39,7 +39,7 @@ export interface Context {
   now: () => number;
 }
 
-/** For scenes and tests, which nobody asked for. */
+/** Completes a context where there is no request: in scenes and tests. */
 export const withoutRequest = { deviceId: '', origin: '', address: '', sender: '' };
 
 /** Begins a stored address of this server; clients get the name by which they know it. */

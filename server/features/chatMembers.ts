@@ -19,6 +19,6 @@ export const addMember = ({ sql, now }: Context, chatId: string, userId: string,
   sql.run`INSERT OR IGNORE INTO chat_members (chat_id, user_id, is_admin, read_until)
     VALUES (${chatId}, ${userId}, ${Number(isAdmin)}, ${now()})`;
 
-/** An admin stays. */
+/** Admins stay whatever happens. */
 export const removeMember = ({ sql }: Context, chatId: string, userId: string) =>
   sql.run`DELETE FROM chat_members WHERE chat_id = ${chatId} AND user_id = ${userId} AND NOT is_admin`;

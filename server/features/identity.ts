@@ -61,7 +61,7 @@ async function readRefreshToken(context: Context, token: unknown) {
   const claims = await context.tokens.verify('refresh', token);
   const account = claims && findAccount(context, claims.sub);
   if (!account || account.generation !== claims.generation) return;
-  // Tokens from before an update don't name their sign-in. Their signature has several spellings, their claims one.
+  // Older tokens don't name their sign-in, so their claims stand for it. The signature can be spelled in several ways.
   const signIn = String(claims.signIn ?? String(token).split('.')[1]);
   return context.sql.get`SELECT 1 FROM ended_sign_ins WHERE id = ${signIn}` ? undefined : { account, signIn };
 }

@@ -27,7 +27,7 @@ export function publishSessions(context: Context, userId: string, revision: numb
   });
 }
 
-/** A break without a word is what a player leaves by playing on. */
+/** Whoever resumes a session leaves a break that says nothing: that is no news. */
 const isTold = (event: PublicEvent) =>
   event.__typename !== 'BreakEvent' || !!event.text || !!event.imgUris?.length || !!event.chipStack;
 

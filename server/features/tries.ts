@@ -33,7 +33,7 @@ export function checkWait({ sql, sender, now }: Context, purpose: Purpose, email
 
 export function noteTry({ sql, sender, now }: Context, purpose: Purpose, email: string) {
   sql.run`DELETE FROM tries WHERE at < ${now() - MEMORY}`;
-  // After a pause it's no row any more: a family or a card room has one address, and somebody gives up now and then.
+  // Only tries in a row count: a family or a card room shares one address, and now and then somebody there gives up.
   sql.run`DELETE FROM tries
     WHERE sender = ${sender} AND (SELECT max(at) FROM tries WHERE sender = ${sender}) < ${now() - PAUSE}`;
   sql.run`INSERT INTO tries VALUES (${purpose}, ${email}, ${sender}, ${now()})`;

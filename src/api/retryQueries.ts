@@ -10,7 +10,7 @@ export function retryQueries(client: ApolloClient): void {
   }
 }
 
-/** Behind its first page a list's reader would lose their place. The list knows whether they are there. */
+/** Read anew, a list goes back to its first page. `PagedList` does that only for a reader who is still at the top. */
 function isLong(query: ObservableQuery): boolean {
   if (query.options.refetchWritePolicy !== 'overwrite') return false;
   const [list] = Object.values((query.getCurrentResult().data ?? {}) as Record<string, unknown[]>);

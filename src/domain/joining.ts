@@ -8,7 +8,7 @@ export interface Stamped {
   changed?: Stamps;
 }
 
-/** What was taken out of a record: a device that didn't know of it doesn't bring it back. */
+/** An entry that was taken out of a record: noted, so that a device which still has it doesn't bring it back. */
 export interface Removal {
   id: string;
   userId?: string;
@@ -33,7 +33,7 @@ export function stampFields<Item extends Stamped>(
 const stampsOf = (names: readonly string[], at: number): Stamps =>
   Object.fromEntries(names.map((name) => [name, at]));
 
-/** One phone may mark who has paid, while another changes the share. */
+/** Takes each field from the device that changed it last: one may mark who has paid, while another changes the share. */
 export function joinFields<Item extends Stamped>(
   item: Item,
   other: Item | undefined,
@@ -51,7 +51,7 @@ export function joinFields<Item extends Stamped>(
   return joined as Item;
 }
 
-/** The last word on each. */
+/** Of two notes on one entry the later counts. */
 export function joinRemovals(some: readonly Removal[], others: readonly Removal[]): Removal[] {
   const known = new Map(others.map((removal) => [removal.id, removal]));
   const pickLater = (removal: Removal) => {
@@ -81,17 +81,17 @@ interface Joinable extends Stamped {
 
 /** All other fields of a record are joined one by one. */
 interface Shape<Item> {
-  /** What makes no sense is kept as it came. */
+  /** A record that can't be read is left as it came. */
   isReadable: (item: Item) => boolean;
   /** Lists of what was entered, each with an id of its own. */
   entries?: readonly string[];
   /** Lists of ids alone. */
   references?: readonly string[];
-  /** Fields that tell something only with each other: they count as one. */
+  /** Groups of fields that make sense only together: they are all taken from the same device. */
   together?: readonly (readonly string[])[];
 }
 
-/** No change of the player's. A file is on one device alone. */
+/** Fields that tell of no change by the player, and the path of a file, which is on one device alone. */
 const BOOKKEEPING = [
   'filePath',
   'id',
@@ -104,7 +104,7 @@ const BOOKKEEPING = [
   'removed',
 ];
 
-/** The latest. No device still has what was taken out before so many others. */
+/** Older ones are forgotten: no device still has what was taken out before so many others. */
 const KEPT_REMOVALS = 200;
 
 type Entry = Stamped & { id?: string };
@@ -128,7 +128,7 @@ export function createJoining<Item extends Joinable>({
         ? entriesOf(record, name).flatMap(({ id }) => id ?? none)
         : listOf<string>(record, name),
     );
-  /** Imported bounties have no id: they count as one field. */
+  /** Entries without an id, such as imported bounties, are joined as one field. */
   const readField = (record: Item, name: string) =>
     entries.includes(name) ? entriesOf(record, name).filter((entry) => !hasId(entry)) : read(record, name);
 
@@ -190,11 +190,11 @@ export function createJoining<Item extends Joinable>({
    * another one tells already.
    */
   function join(later: Item, earlier: Item, doubles: readonly Removal[] = none): Item {
-    // A deleted one is joined too: a later change may bring it back.
+    // Deleted records are joined, too: a later change may bring them back.
     if (later.version !== earlier.version || ![later, earlier].every(isReadable)) return later;
     const removed = joinRemovals(joinRemovals(later.removed ?? none, earlier.removed ?? none), doubles);
     const gone = new Map(removed.filter(({ isBack }) => !isBack).map(({ id, at }) => [id, at]));
-    // What one device took out stays when the other changed it later still.
+    // An entry that one device took out stays if the other changed it after that.
     const isThere = (entry: Entry) =>
       !entry.id ||
       !gone.has(entry.id) ||

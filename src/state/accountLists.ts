@@ -37,7 +37,7 @@ function bringBackLists(state: RootState, uid: string): Partial<RootState> {
   const { settings } = state;
   const blocked = kept.blockedUserIds ?? [];
   const ranges = kept.handRanges;
-  // The built-in range has one id, but may have been changed by both.
+  // The built-in range has the same id everywhere. Where both players changed it, both ranges stay.
   const newRanges = findAdded(state.handRanges, { kept: ranges, builtIn: defaultHandRanges }).map((range) =>
     ranges.some(({ id }) => id === range.id) ? { ...range, id: sources.newId() } : range,
   );

@@ -52,7 +52,7 @@ export interface SyncResult {
   newLastSyncedAt: number;
 }
 
-/** The lists as they are from then on; those that are absent stay as they are. */
+/** The lists that take the place of the present ones. Where one is absent, the present one stays. */
 interface RestoredRecords {
   sessions: Session[];
   hands: Hand[];
@@ -60,7 +60,7 @@ interface RestoredRecords {
   bankrolls?: Bankroll[];
   casinoBalances?: CasinoBalance[];
   handRanges?: HandRange[];
-  /** For an empty one. */
+  /** Only takes the place of an empty one. */
   notepad?: string;
 }
 
@@ -117,7 +117,7 @@ type CasinoBooking = {
   date: string;
   description?: string;
   sessionId?: string;
-  /** What it was known by at another venue. */
+  /** Of a booking that comes from another venue. */
   id?: string;
 };
 

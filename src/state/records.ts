@@ -129,7 +129,7 @@ function parseRecord<Item extends SyncedRecord>(data: string): Item {
   return record;
 }
 
-/** What changed here while the sync ran doesn't know of what came from other devices, nor they of it. */
+/** Joins what changed here while the sync ran with what came from other devices: neither knew of the other. */
 function joinReturned<Item extends SyncedRecord>(
   merged: Item[],
   { current, read }: Record<'current' | 'read', readonly Item[]>,

@@ -98,7 +98,7 @@ const forgetAccount = ({ settings, ...state }: RootState): RootState =>
     { type: 'LOGOUT' },
   );
 
-/** Somebody else's account, with what that changes besides. */
+/** The records go over to an account, or are taken out of sight. `slices` replace those of the tree. */
 export interface OwnerAction {
   type: 'SET_OWNER' | 'FORGET_ACCOUNT';
   uid?: string;

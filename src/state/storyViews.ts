@@ -42,6 +42,6 @@ export const putAsideStoryViews = (uid: string) =>
   change((times) => rename(times, (id) => (id.includes('/') ? id : `${uid}/${id}`)));
 export const bringBackStoryViews = (uid: string) =>
   change((times) => rename(times, (id) => (id.startsWith(`${uid}/`) ? id.slice(uid.length + 1) : id)));
-/** Of a deleted account, which was the last one here. */
+/** Drops those of an account that was just deleted. Those of others stand behind their uids. */
 export const dropStoryViews = () =>
   change((times) => Object.fromEntries(Object.entries(times).filter(([id]) => id.includes('/'))));

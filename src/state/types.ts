@@ -37,11 +37,11 @@ export interface RootState {
   notificationStack: { items: NotificationStackItem[] };
   /** Of those who have signed out, by the uids of their accounts. */
   accountLists: Record<string, AccountLists>;
-  /** By the places where it stands again. */
+  /** What could not be sent, by the place where it was written and waits. */
   unsent: Readonly<Record<string, object>>;
 }
 
-/** What is an account's, though the server doesn't know it. */
+/** What belongs to an account, but isn't synchronised. */
 type AccountLists = Pick<RootState, 'locations' | 'games' | 'stakes' | 'handRanges' | 'forms'> &
   Pick<SettingsState, 'blockedUserIds'>;
 

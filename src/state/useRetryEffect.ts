@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { getAppState, onAppStateChange } from '@/platform/app-state';
 import { onNetworkFound } from '@/platform/network';
 
-/** Networks come and go for hours, and so do players. */
+/** In milliseconds, from one try to the next: a weak network may come and go for hours. */
 const PAUSE = 5000;
 
 type RetryCause = 'background return' | 'network return';
@@ -12,7 +12,7 @@ const listeners = new Set<Listener>();
 let pause: ReturnType<typeof setTimeout> | undefined;
 let missed: RetryCause | undefined;
 
-/** At once. All that follow within a pause count as one, at its end. */
+/** Tells the listeners at once. All causes within the pause after that count as one, at its end. */
 function retry(cause: RetryCause) {
   if (pause) {
     missed = cause;

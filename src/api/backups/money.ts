@@ -49,7 +49,7 @@ export function findUnnamedBankroll(present: Bankroll[], sessions: Session[]): B
   return isGone ? [{ ...getFallbackBankroll(), id, isDefaultBankroll: false }] : undefined;
 }
 
-/** What sessions booked is as it was, like the sessions; what the player entered stays as it is. */
+/** Sessions come back as they were, and so does what they booked. What the player entered here by hand stays as it is. */
 export function restoreCasinoBalances(present: CasinoBalance[], stored: CasinoBalance[]): CasinoBalance[] {
   // Balances that two devices had begun for a venue are joined under one id, and known by their transactions.
   const holders = new Map(

@@ -4,8 +4,8 @@ import { secrets } from '@/platform/secrets';
 let id: Promise<string> | undefined;
 
 /**
- * Of this very phone. One that was restored from another phone's backup has that one's records and device id, but not
- * its keystore.
+ * The id of this very phone. One that was restored from another phone's backup has that one's records and device id,
+ * but not its keystore.
  */
 export function getInstallationId(): Promise<string> {
   id ??= secrets.get('installation').then(async (known) => {

@@ -4,6 +4,6 @@ import type { Hand } from './types.ts';
 
 export const { noteChange: noteHandChange, join: joinHands } = createJoining<Hand>({
   isReadable: isReadableHand,
-  // Two halves make no hand.
+  // The actions of one device and the summary of another would make no hand.
   together: [['history', 'extendedData']],
 });

@@ -12,7 +12,7 @@ export interface SyncedRecord extends Stamped {
   lastUpdatedAt?: number;
   deletedAt?: number;
   lastSyncedAt?: number;
-  /** Entries and ids that were taken out. */
+  /** What was taken out of the record's lists. */
   removed?: Removal[];
 }
 

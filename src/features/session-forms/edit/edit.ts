@@ -124,7 +124,7 @@ function getCommonChanges(session: Session, { fields, bankroll, exchangeRate }: 
   const moving = [old?.id, session.events?.find(closes)?.id];
   const shift = getShift(session, { start: toISO(fields.start), end: fields.end && toISO(fields.end) });
   const move = <Entry extends { timestamp: Moment }>(entry: Entry) => moveEntry(entry, session, shift);
-  // All the others leave their moments together.
+  // No two entries may have the same moment. Where all of them move, none is in the way.
   const findMoment = (time: Date) => toISO(shift ? time : findFreeMoment(session, time, ...moving));
   const start = findMoment(fields.start);
   const end = fields.end && findMoment(fields.end);

@@ -37,7 +37,7 @@ export interface SessionFields {
   entries: string;
   rank: string;
 
-  /** Told in corrections only. */
+  /** Only the editor asks for it. */
   handsPerHour?: string;
 }
 
@@ -75,7 +75,7 @@ export function useSessionForm(
     exchangeRate: rate.text,
     setExchangeRate(text: string) {
       setRate({ ...rate, text });
-      // The rate is the one of this currency.
+      // Whoever types a rate means the currency that they see.
       form.change({ currency });
     },
     /** What the player keeps at the venue, in whatever currency. */
