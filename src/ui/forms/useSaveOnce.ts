@@ -30,6 +30,7 @@ export function useSaveOnce(
   return async () => {
     if (isHeld.current) return;
     isHeld.current = true;
+    // Stays so when `save` throws: the form can be saved again.
     let error: string | undefined = '';
     try {
       error = await save();

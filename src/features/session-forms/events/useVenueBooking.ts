@@ -36,7 +36,7 @@ export function useVenueBooking(
    */
   const findMoment = (time: Date): Date | undefined => stored && findFreeMoment(stored, time, edited?.id);
 
-  /** Keeps the balance in step with the event, once that is stored. What it booked before may no longer hold. */
+  /** Keeps the balance in step with the stored event. Switched off, it takes back what was booked before. */
   const book = ({ amount, moment, description }: StoredEvent) => {
     if (!stored || !balance || !(isOn || wasBooked)) return;
     const booked = isOn ? amount : 0;
