@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { convertHandToHandBlurb } from '../../src/domain/hand/blurb.ts';
+import { summarizeHand } from '../../src/domain/hand/blurb.ts';
 import type { Hand } from '../../src/domain/hand/types.ts';
 import { isReadableHand } from '../../src/domain/readable.ts';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
@@ -28,7 +28,7 @@ function withoutNames(hand: Hand): Hand {
 /** The card of a hand in a message; pressing it asks for the same reference again. */
 export function findHandBlurb(context: Context, reference: string): PublicHandBlurb | null {
   const hand = findHand(context, reference)?.record;
-  return hand ? { ...convertHandToHandBlurb(hand), id: reference.split('/').at(-1)! } : null;
+  return hand ? { ...summarizeHand(hand), id: reference.split('/').at(-1)! } : null;
 }
 
 export const hands: Feature = {

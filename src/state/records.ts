@@ -94,7 +94,7 @@ export function mergeSynced<Item extends SyncedRecord>(
 
   const before = new Map(read.map((record) => [record.id, record]));
   const now = new Map(current.map((record) => [record.id, record]));
-  const isUnchanged = (id: string) => isSame(before.get(id), now.get(id));
+  const isUnchanged = (id: string) => hasSameFields(before.get(id), now.get(id));
 
   // The clock of the device that changed it may be ahead.
   const confirm = (record: Item): Item => ({
@@ -176,7 +176,7 @@ export function noteChanges<Item extends SyncedRecord>(
 /** Sessions follow their package. That is no change of their own, and isn't sent. */
 const ofPackage = ['packageUpdatedAt', 'followerWhitelist'];
 
-function isSame(before: SyncedRecord | undefined, now: SyncedRecord | undefined): boolean {
+function hasSameFields(before: SyncedRecord | undefined, now: SyncedRecord | undefined): boolean {
   if (before === now) return true;
   if (!before || !now) return false;
   const fields = new Set([...Object.keys(before), ...Object.keys(now)]) as Set<keyof SyncedRecord>;

@@ -15,7 +15,7 @@ interface HandBlurb {
 export const createHandNameFromCards = (cards: string | undefined): string =>
   cards ? cards.replace(/(.)./g, '$1') : 'Unknown hand';
 
-export function convertHandToHandBlurb({ id, history, extendedData, currency, timestamp }: Hand): HandBlurb {
+export function summarizeHand({ id, history, extendedData, currency, timestamp }: Hand): HandBlurb {
   const { heroCards = '', potSize = 0 } = extendedData ?? {};
   const nrsOfCards = Object.values(history.seatInfo).map(({ cards = '' }) => cards.length / 2);
   return {

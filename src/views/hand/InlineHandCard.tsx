@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { convertHandToHandBlurb } from '@/domain/hand/blurb';
+import { summarizeHand } from '@/domain/hand/blurb';
 import type { Hand } from '@/domain/hand/types';
 import { t } from '@/i18n';
 import { useI18n } from '@/state/useI18n';
@@ -34,7 +34,7 @@ export const InlineHandCard = memo(function InlineHandCard({ hand, onPress, styl
       {...longPress(askToDelete, t('Common.delete'))}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
     >
-      <HandSummary blurb={convertHandToHandBlurb(hand)} sign={trend} />
+      <HandSummary blurb={summarizeHand(hand)} sign={trend} />
       <Chevron size={16} />
     </Pressable>
   );

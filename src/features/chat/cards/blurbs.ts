@@ -1,4 +1,4 @@
-import { convertHandToHandBlurb as summarizeHand } from '@/domain/hand/blurb';
+import { summarizeHand } from '@/domain/hand/blurb';
 import type { Hand } from '@/domain/hand/types';
 import { getPercentageSold } from '@/domain/staking/money';
 import type { StakingPackage } from '@/domain/staking/types';

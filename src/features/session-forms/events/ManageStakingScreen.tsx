@@ -20,7 +20,7 @@ import {
 import { Slider } from '@/ui/inputs';
 import { useConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
-import { getSharedCosts, getStakes, getStoredShare, type Share } from './staking';
+import { getSharedCosts, getStakeAmounts, getStoredShare, type Share } from './staking';
 
 /** Shares of one session that the player sold: what came in for them, and what goes out. */
 export function ManageStakingScreen({ route }: ScreenProps<'ManageStaking'>) {
@@ -42,7 +42,7 @@ export function ManageStakingScreen({ route }: ScreenProps<'ManageStaking'>) {
     const isSame = (Object.keys(change) as (keyof Share)[]).every((name) => next[name] === share[name]);
     if (isSame) return;
     setShare(next);
-    setStakes(getStakes(session, next));
+    setStakes(getStakeAmounts(session, next));
   };
   const store = useSaveOnce(() => {
     dispatch(setStaking(session.id, stakeIn, stakeOut, share.includeExpenses, share.markup));

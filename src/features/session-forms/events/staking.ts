@@ -17,7 +17,8 @@ export const getSharedCosts = ({ expenses }: Session, includeExpenses: boolean):
     .filter((expense) => (includeExpenses ? !expense.fromStack : belongsToTotalBuyin(expense)))
     .reduce((sum, { amount }) => sum + amount, 0);
 
-export const getStakes = (session: Session, { includeExpenses, percentage, markup = 1 }: Share) => ({
+/** What the stakers pay, and what they get of the cash-out. */
+export const getStakeAmounts = (session: Session, { includeExpenses, percentage, markup = 1 }: Share) => ({
   stakeIn: roundTo((getSharedCosts(session, includeExpenses) / 100) * percentage * markup, 2),
   stakeOut: roundTo((getCashout(session) / 100) * percentage, 2),
 });
