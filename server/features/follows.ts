@@ -1,5 +1,5 @@
 import { type Feature, refuse, signedIn } from '../context.ts';
-import { notify } from './inbox.ts';
+import { notifyOnce } from './inbox.ts';
 import { basicUser, findPerson, nameOf, userSearchResult } from './people.ts';
 import { containing } from './users.ts';
 
@@ -12,7 +12,7 @@ export const follow: Feature = {
       const { changes } = context.sql.run`INSERT OR IGNORE INTO follows (follower_id, followed_id)
         VALUES (${viewer}, ${id})`;
       if (changes) {
-        notify(context, id, {
+        notifyOnce(context, id, {
           type: 'NEW_FOLLOWER',
           message: `${nameOf(context, viewer)} started following you`,
           subjectId: viewer,

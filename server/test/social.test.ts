@@ -172,7 +172,7 @@ test('who has answered to a session hears how it goes on, but not that it is res
   assert.deepEqual(heard, ['bob SESSION_UPDATE']);
 });
 
-test('a reaction given and taken back again and again is told once, and a deleted post leaves no notice', async () => {
+test('what is done and undone again and again is told once, and a deleted post leaves no notice', async () => {
   const [ann, bob] = await Promise.all([device(), device()]);
   const nothing = { imgUris: [], imgAspectRatios: [] };
   const { id: postId } = (await ann.send(api.CreatePostDocument, { text: 'Hello', ...nothing })).createPost;
@@ -181,10 +181,13 @@ test('a reaction given and taken back again and again is told once, and a delete
   for (let time = 0; time < 3; time++) {
     await bob.send(api.AddPostLikeDocument, like);
     await bob.send(api.DeletePostLikeDocument, like);
+    await bob.send(api.FollowUserDocument, { id: ann.id });
+    await bob.send(api.UnfollowUserDocument, { id: ann.id });
   }
-  assert.equal((await inbox()).length, 1);
+  const types = async () => (await inbox()).map(({ type }) => type);
+  assert.deepEqual(await types(), ['NEW_FOLLOWER', 'NEW_INDEPENDENT_POST_LIKE']);
   await ann.send(api.DeletePostDocument, { postId });
-  assert.deepEqual(await inbox(), []);
+  assert.deepEqual(await types(), ['NEW_FOLLOWER']);
 });
 
 test('what nobody could show is refused', async () => {
