@@ -148,10 +148,19 @@ test('a message that fails once its chat was left waits there, also after a new 
   await page.reload();
   const ann = await talkTo(page, 'Bob Baker');
   await expect(ann.field).toHaveValue('Seat 4 is open.');
-  await ann.send();
+  // The app is closed before it can hear of the failure, then before it hears that the message has arrived.
+  for (const [disturbance, left] of [
+    [{ delay: 3000, status: 500 }, 'Seat 4 is open.'],
+    [{ loseAnswer: true }, ''],
+  ] as const) {
+    await server.disturbNext('SendMessage', disturbance);
+    const sending = page.waitForRequest((request) => /SendMessage/.test(request.postData() ?? ''));
+    await ann.send();
+    await sending;
+    await page.reload();
+    await talkTo(page, 'Bob Baker');
+    await expect(ann.field).toHaveValue(left);
+  }
+  await expect(ann.message('Seat 4 is open.')).toHaveCount(1);
   await expect(ann.message('Seat 4 is open.')).toBeInViewport();
-  await page.reload();
-  await talkTo(page, 'Bob Baker');
-  await expect(ann.message('Seat 4 is open.')).toBeInViewport();
-  await expect(ann.field).toHaveValue('');
 });

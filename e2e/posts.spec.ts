@@ -113,6 +113,13 @@ test('a post that could not be sent waits in its form, and the same words can be
   await send.click();
   await expect(send).toHaveAttribute('aria-busy', 'false');
   await page.goBack();
+  await open();
+  // The app is closed before it can hear of the next failure.
+  await server.disturbNext('CreatePost', { delay: 3000, status: 500 });
+  const sending = page.waitForRequest((request) => /CreatePost/.test(request.postData() ?? ''));
+  await send.click();
+  await sending;
+  await page.goBack();
   await page.reload();
   await open();
   await expect(text).toHaveValue('Seat open!');

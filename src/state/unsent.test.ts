@@ -11,7 +11,9 @@ const begin = () => openUnsent<Post>('post').begun;
 test('what could not be sent waits in its place until it is sent, or its account signs out', () => {
   store.dispatch(setOwner('ann'));
   setUnsent('chat 1', { text: 'Hi' });
-  const settle = openUnsent<Post>('post').hold();
+  const { keep, settle } = openUnsent<Post>('post').hold();
+  keep({ text: 'Late' });
+  expect(begin()).toBeUndefined();
   store.dispatch(forgetAccount());
   store.dispatch(setOwner('ben'));
   settle({ text: 'Late' });
@@ -23,16 +25,16 @@ test('what could not be sent waits in its place until it is sent, or its account
 
 test('what fails while the next one is written stays beside it', () => {
   const [first, second] = [openUnsent<Post>('post'), openUnsent<Post>('post')];
-  const settleFirst = first.hold();
+  const { settle: settleFirst } = first.hold();
   second.change({ text: 'Never sent' });
   expect(begin()).toBeUndefined();
   settleFirst({ text: 'First', tries: 1 });
   second.change();
-  second.hold()({ text: 'Second' });
+  second.hold().settle({ text: 'Second' });
   first.change({ text: 'First, corrected' });
   expect(getUnsent('post')).toEqual([{ text: 'First, corrected', tries: 1 }, { text: 'Second' }]);
-  second.hold()();
+  second.hold().settle();
   expect(begin()).toEqual({ text: 'First, corrected', tries: 1 });
-  first.hold()();
+  first.hold().settle();
   expect(begin()).toBeUndefined();
 });

@@ -22,6 +22,9 @@ export function holdUnsent(place: string): (content?: object) => void {
   };
 }
 
+/** Whoever reads a place meanwhile doesn't find them. After a restart nobody knows whether they arrived. */
+const onTheirWay = new WeakSet<object>();
+
 export type Unsent<Content extends object> = ReturnType<typeof openUnsent<Content>>;
 
 /**
@@ -32,27 +35,37 @@ export function openUnsent<Content extends object>(
   place: string,
   isWanted: (content: Content) => boolean = () => true,
 ) {
-  const begun = getUnsent<readonly Content[]>(place)?.find(isWanted);
+  const begun = getUnsent<readonly Content[]>(place)?.find((each) => !onTheirWay.has(each) && isWanted(each));
   let own = begun;
 
-  /** As `holdUnsent`, for one of those that wait. */
-  function hold(): (content?: Content) => void {
-    const settle = holdUnsent(place);
-    return (content) => {
-      const before = getUnsent<readonly Content[]>(place) ?? none;
-      const after = before.flatMap((each) => (each === own ? (content ?? []) : each));
-      if (content && !after.includes(content)) after.push(content);
-      own = content;
-      settle(after.length > 0 ? after : undefined);
-    };
+  function replaceOwn(write: (contents?: object) => void, content?: Content): void {
+    const before = getUnsent<readonly Content[]>(place) ?? none;
+    const after = before.flatMap((each) => (each === own ? (content ?? []) : each));
+    if (content && !after.includes(content)) after.push(content);
+    own = content;
+    write(after.length > 0 ? after : undefined);
   }
   return {
     begun,
     getOwn: () => own,
-    hold,
+
     /** Nobody waits for what was never sent. What failed is kept as the player leaves it. */
     change(fields?: Partial<Content>) {
-      if (own) hold()(fields && { ...own, ...fields });
+      if (own && !onTheirWay.has(own)) replaceOwn(holdUnsent(place), fields && { ...own, ...fields });
+    },
+
+    /** As `holdUnsent`, for one of those that wait. */
+    hold() {
+      const write = holdUnsent(place);
+      return {
+        /** Until it has arrived: the app may be closed before. */
+        keep(content: Content) {
+          onTheirWay.add(content);
+          replaceOwn(write, content);
+        },
+        /** With what didn't arrive. */
+        settle: (content?: Content) => replaceOwn(write, content),
+      };
     },
   };
 }

@@ -34,6 +34,8 @@ interface Order {
   open: () => Promise<string>;
   /** Tells the server what it has to know first. */
   prepare?: () => Promise<void>;
+  /** Hears of the request before it goes out: the app may be closed before the answer comes. */
+  onTry?: (attempt: Attempt) => void;
 }
 
 /** A request of which it isn't known whether it arrived. */
@@ -132,7 +134,7 @@ function createOutbox(client: ApolloClient) {
       new Promise<false>((done) => setTimeout(done, LOOK_FOR_MS, false)),
     ]);
 
-  async function deliver({ content: written, message, open, prepare }: Order, hasLeft: () => boolean) {
+  async function deliver({ content: written, message, open, prepare, onTry }: Order, hasLeft: () => boolean) {
     const chatId = await open();
     if (hasLeft()) return;
     update(message.id, { chatId });
@@ -147,6 +149,7 @@ function createOutbox(client: ApolloClient) {
       const earlier = doubtful.find((each) => each.chatId === chatId && isSameContent(each.content, content));
       const after = earlier?.after ?? readLastTime(cache, chatId);
       const attempt = { chatId, content, after, pendingId: message.id };
+      onTry?.(attempt);
       const isThere =
         earlier &&
         (await look(attempt, earlier).catch((error) => {

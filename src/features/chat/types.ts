@@ -66,4 +66,6 @@ export interface OutgoingMessage {
   replyingToMessage?: ChatMessageItem;
   handId?: string;
   stakingPackageId?: string;
+  /** Hears of the request before it goes out. */
+  onTry?: (attempt: Attempt) => void;
 }

@@ -47,21 +47,22 @@ export function useDraft(
   const { text, images, hand, stakingPackage } = draft;
   const trimmed = text.trim();
 
-  const attempt = (deliver: Deliver, answered?: ChatMessageItem) =>
+  const attempt = (deliver: Deliver, more?: Pick<OutgoingMessage, 'replyingToMessage' | 'onTry'>) =>
     deliver({
       text: trimmed,
       images,
-      replyingToMessage: answered,
       handId: hand?.id,
       stakingPackageId: stakingPackage?.id,
+      ...more,
     }).catch((): Outcome => ({ hasArrived: false }));
 
   async function sendNext(deliver: Deliver, answered?: ChatMessageItem): Promise<boolean> {
     setField(afterSending);
     lost.keepOnly(field.waiting);
     if (isEmpty(draft)) return true;
-    const { hasArrived, doubt } = await attempt(deliver, answered);
-    if (!hasArrived) lost.add({ ...draft, text: trimmed, answered, doubt });
+    const { noteTry, settle } = lost.keep({ ...draft, text: trimmed, answered });
+    const { hasArrived, doubt } = await attempt(deliver, { replyingToMessage: answered, onTry: noteTry });
+    settle(hasArrived, doubt);
     return hasArrived;
   }
 
@@ -73,6 +74,7 @@ export function useDraft(
     }
     setChange(id, text);
     const settle = holdUnsent(changePlace(id));
+    settle({ text });
     const { hasArrived } = await attempt(deliver);
     settle(hasArrived ? undefined : { text });
     // The player may be editing it once more already: that text stays.

@@ -25,6 +25,9 @@ interface Field {
   withdraw: (lost: Lost) => void;
 }
 
+/** Whoever opens their conversation meanwhile sees them there. After a restart nobody knows whether they arrived. */
+const onTheirWay = new Set<string>();
+
 /**
  * What was written for a conversation and didn't arrive is in its input again, now or when it is opened next, until it
  * is sent or emptied. It is kept in the first of the places; what was lost before the conversation had begun, in the
@@ -51,7 +54,7 @@ export function useLost(places: readonly string[], field: Field) {
 
   const turn = useRef(Promise.resolve());
   const bringBack = useEffectEvent((lost: Lost) => {
-    if (known.current.has(lost.id)) return;
+    if (known.current.has(lost.id) || onTheirWay.has(lost.id)) return;
     known.current.add(lost.id);
     const { answered, doubt } = lost;
     turn.current = turn.current.then(async () => {
@@ -75,12 +78,26 @@ export function useLost(places: readonly string[], field: Field) {
   useEffect(() => outbox.subscribe(() => withdraw()), [outbox]);
 
   return {
-    add(lost: Omit<Lost, 'id'>) {
-      const added = { ...lost, id: sources.newId() };
-      known.current.add(added.id);
-      takeBack(added);
+    /** Keeps what goes out until it has arrived: the app may be closed before. */
+    keep(content: Omit<Lost, 'id' | 'doubt'>) {
+      const id = sources.newId();
       const [place] = places;
-      if (place) write(place, [...read(place), added]);
+      const replace = (lost?: Lost) => {
+        if (place) write(place, [...read(place).filter((each) => each.id !== id), ...(lost ? [lost] : [])]);
+      };
+      known.current.add(id);
+      onTheirWay.add(id);
+      replace({ ...content, id });
+      return {
+        noteTry: (doubt: Attempt) => replace({ ...content, id, doubt }),
+        settle(hasArrived: boolean, doubt?: Attempt) {
+          onTheirWay.delete(id);
+          if (hasArrived) return replace();
+          const lost = { ...content, id, doubt };
+          takeBack(lost);
+          replace(lost);
+        },
+      };
     },
     /** Forgets what was in the field: it was sent again or emptied. What waits behind it for its turn stays lost. */
     keepOnly: (waiting: readonly Draft[]) => drop(returned.current.filter((lost) => !waiting.includes(lost))),

@@ -1,6 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useMemo, useSyncExternalStore } from 'react';
-import { InDoubt, outboxOf, useChatUpdateSubscriptionHandler, useEditMessage, useMessages } from '@/api/chat';
+import {
+  type Attempt,
+  InDoubt,
+  outboxOf,
+  useChatUpdateSubscriptionHandler,
+  useEditMessage,
+  useMessages,
+} from '@/api/chat';
 import type { ChatFragmentFragment as Chat } from '@/api/operations';
 import { useProfile } from '@/api/profile';
 import { distinct, none } from '@/domain/lists';
@@ -24,6 +31,7 @@ interface Written {
   replyingToMessageId?: string;
   handId?: string;
   stakingPackageId?: string;
+  onTry?: (attempt: Attempt) => void;
 }
 
 export interface EnrichedChat {
@@ -120,7 +128,7 @@ export function useEnrichedChat(target: ChatTarget): EnrichedChat {
   const sendMessage = useSendMessage();
   const editMessage = useEditMessage();
 
-  async function send({ text, images, replyingToMessageId, handId, stakingPackageId }: Written) {
+  async function send({ text, images, replyingToMessageId, handId, stakingPackageId, onTry }: Written) {
     const content = {
       text,
       imgUris: images?.map(({ uri }) => uri),
@@ -129,7 +137,7 @@ export function useEnrichedChat(target: ChatTarget): EnrichedChat {
       handId,
       stakingPackageId,
     };
-    return report(sendMessage({ chatId: place, ...content }, open), 'Failed to send message');
+    return report(sendMessage({ chatId: place, ...content }, open, onTry), 'Failed to send message');
   }
 
   return {

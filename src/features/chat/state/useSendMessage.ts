@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useStore } from 'react-redux';
-import { getNextTime, type MessageContent, outboxOf, readMessage } from '@/api/chat';
+import { type Attempt, getNextTime, type MessageContent, outboxOf, readMessage } from '@/api/chat';
 import {
   GetProfileDocument,
   type MessageFragmentFragment as Message,
@@ -52,8 +52,13 @@ export function useSendMessage() {
     };
   }
 
-  return ({ chatId, ...content }: SendMessageInput, open = () => Promise.resolve(chatId)): Promise<void> =>
+  return (
+    { chatId, ...content }: SendMessageInput,
+    open = () => Promise.resolve(chatId),
+    onTry?: (attempt: Attempt) => void,
+  ): Promise<void> =>
     outboxOf(client).send({
+      onTry,
       place: chatId,
       content,
       message: preview(content),

@@ -41,8 +41,9 @@ export function useSendComment(subject: Subject) {
     listed?: readonly CommentRecord[],
   ): Promise<void> => {
     track('ADD_COMMENT');
-    const settle = unsent.hold();
+    const { keep, settle } = unsent.hold();
     let known = unsent.getOwn()?.known;
+    keep({ text, commentId, known });
     const find = async () =>
       (await read()).find(
         (each) =>
@@ -58,6 +59,7 @@ export function useSendComment(subject: Subject) {
     try {
       if (!known || !(await find())) {
         known ??= (listed ?? (await read())).map(({ id }) => id);
+        keep({ text, commentId, known });
         await sendOrFind(add, find);
       }
       settle();

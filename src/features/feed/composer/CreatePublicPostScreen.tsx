@@ -39,11 +39,14 @@ export function CreatePublicPostScreen({ route }: ScreenProps<'CreatePublicPost'
   const send = useSaveOnce(
     async () => {
       setSending(true);
-      const settle = unsent.hold();
+      const { keep, settle } = unsent.hold();
       try {
         track(edited ? 'EDIT_PUBLIC_POST' : 'CREATE_PUBLIC_POST');
-        if (edited) await editPost({ variables: { input: { id: edited.id, ...content } } });
-        else await createPost.send(content);
+        const sending = edited
+          ? editPost({ variables: { input: { id: edited.id, ...content } } })
+          : createPost.send(content);
+        keep({ ...content, firstTry: createPost.tries.first });
+        await sending;
         settle();
       } catch (error) {
         log.error('The post was not sent', error);
