@@ -20,6 +20,7 @@ const {
   deleteSessionWithBookings,
   depositIntoCasinoBalance,
   getCasinoBalances,
+  updateTransactionForVenue,
 } = await import('../../src/state/casino-balances/index.ts');
 const {
   addExpense,
@@ -231,6 +232,11 @@ test('money kept at a venue follows a session that one device ended, moved or ad
   const syncAll = async () => {
     for (const each of [one, two, one, two, one, two]) await each.sync();
   };
+  for (const each of [one, two]) await each.sync();
+  // An edit of the session takes along the booking of the end that doesn't hold.
+  const left = getCasinoBalances(two.getState())[0]!.transactions.find(({ amount }) => amount === 300);
+  two.dispatch(updateTransactionForVenue(balance!.id, { ...left!, date: at(8, 21) }));
+  await two.sync();
   await syncAll();
   assert.deepEqual(holds(), [1310, 1310]);
 

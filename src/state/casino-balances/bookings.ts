@@ -87,15 +87,18 @@ export const moveBookingsSince =
     );
     for (const { id, transactions } of balances) {
       for (const booked of transactions) {
-        const { sessionId, type, date } = booked;
-        if (!sessionId || type === 'SET_BALANCE') continue;
-        // What the other device booked or moved is in step.
-        if (dates.get(booked.id) !== date) continue;
+        const { sessionId, type } = booked;
+        const date = dates.get(booked.id);
+        // What the other device booked is in step.
+        if (!sessionId || type === 'SET_BALANCE' || !date) continue;
         const [then, now] = [sessionsThen!.get(sessionId), sessionsNow!.get(sessionId)];
         if (!then || now === then) continue;
         const entriesOf = (session: Session): readonly Entry[] | undefined =>
           type === 'DEPOSIT' ? session.events : session.expenses;
-        const entryThen = entriesOf(then)?.find(({ timestamp }) => isBookingOf(booked, sessionId, timestamp));
+        const bookedThen = { ...booked, date };
+        const entryThen = entriesOf(then)?.find(({ timestamp }) =>
+          isBookingOf(bookedThen, sessionId, timestamp),
+        );
         if (!entryThen) continue;
         const entryNow = now && entriesOf(now)?.find((one) => one.id === entryThen.id);
         if (!entryNow) {
