@@ -64,7 +64,7 @@ function checkPayment(staker: Staker, joined: StakingPackage, known: readonly St
   if (!hasPaid) return staker;
   const isCovered = known.some((pkg) => {
     const paid = pkg.stakers.find((each) => each.id === id && each.hasPaid === hasPaid);
-    return paid && !getPriceChange(pkg, joined, staker, paid)?.missing;
+    return paid && !getPriceChange({ pkg, edited: joined, share: staker, shareBefore: paid })?.missing;
   });
   if (isCovered) return staker;
   const at = (changed?.hasPaid ?? hasPaid) + 1;

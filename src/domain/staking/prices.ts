@@ -13,13 +13,16 @@ interface PriceChange {
 type Priced = Pick<StakingPackage, 'currency' | 'maxPercentageSold' | 'tournaments'>;
 type Share = Pick<Staker, 'percentageBought' | 'markup'>;
 
-/** How an edit of the package, or of the share too, changes what it costs; nothing where nobody would see it. */
-export function getPriceChange(
-  pkg: Priced,
-  edited: Priced,
-  share: Share,
-  shareBefore = share,
-): PriceChange | undefined {
+interface Edit {
+  pkg: Priced;
+  edited: Priced;
+  share: Share;
+  /** Where the share was edited too. */
+  shareBefore?: Share;
+}
+
+/** How an edit changes what a share costs; nothing where nobody would see it. */
+export function getPriceChange({ pkg, edited, share, shareBefore = share }: Edit): PriceChange | undefined {
   const before = getPackageCostForStaker(pkg, shareBefore);
   const now = getPackageCostForStaker(edited, share);
   // Money of another currency pays nothing of the new price.
@@ -33,11 +36,11 @@ export function getPriceChange(
 export function editPackage(pkg: StakingPackage, changes: Partial<StakingPackage>): StakingPackage {
   const edited = { ...pkg, ...changes };
   const stakers = pkg.stakers.map((staker) =>
-    getPriceChange(pkg, edited, staker)?.missing ? { ...staker, hasPaid: undefined } : staker,
+    getPriceChange({ pkg, edited, share: staker })?.missing ? { ...staker, hasPaid: undefined } : staker,
   );
   return { ...edited, stakers };
 }
 
 /** Why somebody has yet to agree: they saw another price. */
-export const getPriceError = (seen: string, now: string): string | undefined =>
+export const getPriceError = ({ seen, now }: { seen: string; now: string }): string | undefined =>
   seen === now ? undefined : `The price has changed from ${seen} to ${now}.`;

@@ -118,7 +118,7 @@ test.each([
     const staker = createStaker({ name: 'A', percentageBought: 0.5, hasPaid: 1, ...terms });
     const sold = { ...pkg, stakers: [staker], tournaments: sell(1000, 1000) };
     const edit = { currency, tournaments: sell(...buyins) };
-    const change = getPriceChange(sold, { ...sold, ...edit }, staker);
+    const change = getPriceChange({ pkg: sold, edited: { ...sold, ...edit }, share: staker });
     const inUnits = Object.entries(change ?? {}).map(([name, cents]) => [name, cents / 100]);
     expect(change && Object.fromEntries(inUnits)).toEqual(expected);
     expect(Boolean(editPackage(sold, edit).stakers[0]!.hasPaid)).toBe(!expected?.missing);

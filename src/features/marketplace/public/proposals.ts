@@ -58,8 +58,8 @@ export async function findPriceChange(
     .query({ query: PublicPackageDocument, variables, fetchPolicy })
     .catch(() => undefined);
   const now = answer?.data?.publicPackage ?? pkg;
-  return getPriceError(
-    formatPackageCost(pkg, percentage, markup),
-    formatPackageCost(now, percentage, markup),
-  );
+  return getPriceError({
+    seen: formatPackageCost(pkg, percentage, markup),
+    now: formatPackageCost(now, percentage, markup),
+  });
 }

@@ -24,7 +24,7 @@ export function describePrices(
   const inNew = (cents: number) => formatMoney({ currency: edited.currency, amount: cents / 100 });
 
   const describe = (name: string, share: Share) => {
-    const change = getPriceChange(pkg, edited, { ...share, markup: share.markup ?? undefined });
+    const change = getPriceChange({ pkg, edited, share: { ...share, markup: share.markup ?? undefined } });
     if (!change) return [];
     const { before, now, missing, tooMuch } = change;
     const debts = [

@@ -173,8 +173,12 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
       if (error !== undefined) return error;
       const time = sources.now();
       // Another phone may have made the package dearer meanwhile: nobody has paid that.
-      const isDearer =
-        !stored.hasPaid && getPriceChange(atOpening, pkg, { percentageBought: share, markup })?.missing;
+      const change = getPriceChange({
+        pkg: atOpening,
+        edited: pkg,
+        share: { percentageBought: share, markup },
+      });
+      const isDearer = !stored.hasPaid && change?.missing;
       const changes = {
         name: fields.name,
         percentageBought: share,

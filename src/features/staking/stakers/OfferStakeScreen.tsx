@@ -44,7 +44,7 @@ function OfferForm({ pkg, firstUser }: { pkg: StakingPackage; firstUser: UserSea
   const save = useSaveOnce(
     () => {
       if (!terms.isComplete) return '';
-      const error = getPriceError(seenCost.current, terms.cost);
+      const error = getPriceError({ seen: seenCost.current, now: terms.cost });
       if (error) return error;
       const staker = createStaker({
         userId: user.id,
