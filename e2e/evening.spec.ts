@@ -4,8 +4,26 @@ import { answer, expect, test } from './journey';
 /** The evening of a cash game, told as a player would tell it. */
 function atTheTable(page: Page) {
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+  const enter = (field: string, amount: string) =>
+    page.getByRole('textbox', { name: field }).last().fill(amount);
+  async function closeTour() {
+    for (let step = 0; step < 7; step++) await press('Next');
+    await press('Finish');
+  }
   return {
     press,
+    enter,
+    closeTour,
+    /** Begins a player's first session, for $500. */
+    async sitDown() {
+      await page.goto('/');
+      await press('Skip');
+      await press('Cash game');
+      await press('Start New Cash game');
+      await enter('Initial buy-in', '500');
+      await press('Start new session');
+      await closeTour();
+    },
     later: (time: string) => page.clock.fastForward(time),
     /** Looks at the card of a won session, and presses beside it. */
     async admire(caption: string | RegExp) {
@@ -14,26 +32,15 @@ function atTheTable(page: Page) {
       await page.mouse.click(195, 40);
       await expect(page.getByRole('dialog')).toHaveCount(0);
     },
-    enter: (field: string, amount: string) => page.getByRole('textbox', { name: field }).last().fill(amount),
-    async closeTour() {
-      for (let step = 0; step < 7; step++) await press('Next');
-      await press('Finish');
-    },
   };
 }
 
 test('an evening of rebuys, a pause and a cash-out that was entered wrong first', async ({ page }) => {
   await page.clock.install({ time: new Date(2026, 8, 11, 19) });
-  const { press, later, enter, closeTour, admire } = atTheTable(page);
+  const { press, later, enter, sitDown, admire } = atTheTable(page);
   const tellsOf = (text: string) => expect(page.getByTestId('SessionScreen').getByText(text)).toBeVisible();
 
-  await page.goto('/');
-  await press('Skip');
-  await press('Cash game');
-  await press('Start New Cash game');
-  await enter('Initial buy-in', '500');
-  await press('Start new session');
-  await closeTour();
+  await sitDown();
 
   await later('01:00:00');
   await press('Add chips');
@@ -143,20 +150,14 @@ test.describe('in the night in which summer time ends', () => {
 
   test('times that are picked in its second 1 AM stay there', async ({ page }) => {
     await page.clock.install({ time: '2026-10-31T20:00:00-04:00' });
-    const { press, later, enter, closeTour } = atTheTable(page);
+    const { press, later, enter, sitDown } = atTheTable(page);
     const session = page.getByTestId('SessionScreen');
     const confirmPicker = async () => {
       await press('Confirm');
       await press('Confirm');
     };
 
-    await page.goto('/');
-    await press('Skip');
-    await press('Cash game');
-    await press('Start New Cash game');
-    await enter('Initial buy-in', '500');
-    await press('Start new session');
-    await closeTour();
+    await sitDown();
 
     await later('06:10:00');
     await press('Pause');

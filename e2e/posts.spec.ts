@@ -11,14 +11,21 @@ async function addPhoto(page: Page, name: string) {
   await (await chooser).setFiles(`server/scenes/pictures/${name}.jpg`);
 }
 
+function writePosts(page: Page) {
+  const composer = page.getByTestId('CreatePublicPostScreen');
+  return {
+    feed: page.getByTestId('FeedScreen'),
+    composer,
+    text: composer.getByPlaceholder('What happened?'),
+    send: composer.getByRole('button', { name: 'Post', exact: true }),
+  };
+}
+
 test('a post arrives once whatever happens on its way, gets a reaction and is edited', async ({
   page,
   server,
 }) => {
-  const feed = page.getByTestId('FeedScreen');
-  const composer = page.getByTestId('CreatePublicPostScreen');
-  const text = composer.getByPlaceholder('What happened?');
-  const send = composer.getByRole('button', { name: 'Post', exact: true });
+  const { feed, composer, text, send } = writePosts(page);
   const sheet = page.getByRole('dialog');
   await signIn(page);
   await page.getByRole('tab', { name: 'Social' }).click();
@@ -92,10 +99,7 @@ test('a post that could not be sent waits in its form, and the same words can be
   page,
   server,
 }) => {
-  const feed = page.getByTestId('FeedScreen');
-  const composer = page.getByTestId('CreatePublicPostScreen');
-  const text = composer.getByPlaceholder('What happened?');
-  const send = composer.getByRole('button', { name: 'Post', exact: true });
+  const { feed, composer, text, send } = writePosts(page);
   const open = () => press(page, 'Add a post');
   await signIn(page);
   await page.getByRole('tab', { name: 'Social' }).click();
