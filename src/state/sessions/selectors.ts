@@ -35,15 +35,39 @@ export const getSessionsByPackageId = createSelector(
   (sessions, packageId) => sessions.filter((session) => session.packageId === packageId),
 );
 
+const FEW = 20;
+
+/** Sorts as `sortSessionsByStart` does. A press changes one of many: the others keep the order that they had. */
+function createOrder() {
+  let ordered: readonly Session[] = none;
+  return (sessions: readonly Session[]): readonly Session[] => {
+    const changed = new Set(sessions);
+    const next = ordered.filter((session) => changed.delete(session));
+    const isBefore = (one: Session, other: Session) =>
+      sortSessionsByStart(one, other) < 0 &&
+      // They start together.
+      (sortSessionsByStart(other, one) > 0 || sessions.indexOf(one) > sessions.indexOf(other));
+    for (const session of changed.size > FEW ? none : changed) {
+      let from = 0;
+      for (let to = next.length; from < to; ) {
+        const middle = (from + to) >> 1;
+        if (isBefore(session, next[middle]!)) to = middle;
+        else from = middle + 1;
+      }
+      next.splice(from, 0, session);
+    }
+    ordered = changed.size > FEW ? [...sessions].sort(sortSessionsByStart) : next;
+    return ordered;
+  };
+}
+
 const getUnfinishedSessions = createSelector([getSessions], (sessions) =>
   sessions.filter((session) => !isFinished(session)),
 );
 export const getLiveSessions = createSelector([getUnfinishedSessions], (sessions) =>
   [...sessions].sort(sortSessionsByStart),
 );
-export const getSessionsByStart = createSelector([getSessions], (sessions) =>
-  [...sessions].sort(sortSessionsByStart),
-);
+export const getSessionsByStart = createSelector([getSessions], createOrder());
 export const getFinishedSessions = createSelector([getSessionsByStart], (sessions) =>
   sessions.filter(isFinished),
 );

@@ -375,3 +375,23 @@ describe('selectors', () => {
     expect(s.getSessions({} as RootState)).toEqual([]);
   });
 });
+
+test('sessions stand in the order of their starts, however they came and changed', () => {
+  let seed = 7;
+  const roll = (below: number) => {
+    seed = (seed * 48_271) % 2_147_483_647;
+    return seed % below;
+  };
+  const aStart = () => toISO(Date.UTC(2027, 0, 1 + roll(9)));
+  let sessions = Array.from({ length: 60 }, (_, id) => ({ id: String(id), start: aStart() }) as Session);
+  for (let step = 0; step < 200; step += 1) {
+    const place = roll(sessions.length);
+    const session = { ...sessions[place]!, start: aStart() };
+    if (roll(3) === 0) sessions = [...sessions, { ...session, id: `new ${step}` }];
+    else sessions = sessions.flatMap((each, at) => (at !== place ? each : roll(4) ? session : []));
+    const ordered = s.getSessionsByStart({ sessions: { sessions } } as RootState);
+    // The latest first; of those that start together, the one added last.
+    const expected = sessions.toReversed().sort((one, other) => other.start.localeCompare(one.start));
+    expect(ordered.map(({ id }) => id)).toEqual(expected.map(({ id }) => id));
+  }
+});
