@@ -180,7 +180,7 @@ export function createJoining<Item extends Joinable>({
       .filter(({ id, isBack }) => !isBack && kept.has(id) && !held.includes(id))
       .map((removal) => ({ ...removal, at, isBack: true }));
     const removed = joinRemovals([...taken, ...returned], removedBefore);
-    if (removed.length) record.removed = removed.slice(0, KEPT_REMOVALS);
+    if (removed.length) record.removed = removed.sort((a, b) => b.at - a.at).slice(0, KEPT_REMOVALS);
     return record as Joinable as Item;
   }
 

@@ -70,6 +70,9 @@ test('notes no more than the latest removals', () => {
   }
   expect(session.removed).toHaveLength(200);
   expect(session.removed![0]!.id).toBe('299');
+  const other = change(change(begun, { expenses: [anExpense(70, { id: 'last' })] }), { expenses: [] });
+  const both = join(change(session, { note: 'late' }), other);
+  expect(change(both, { expenses: [] }).removed).toContainEqual(expect.objectContaining({ id: 'last' }));
 });
 
 test('ends a session once that was ended on two phones', () => {
