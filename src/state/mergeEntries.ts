@@ -8,7 +8,8 @@ interface Lists<Item> {
   local: readonly Item[];
   /** The local list as the sync had read it. */
   read?: readonly Item[];
-  isNewestFirst?: boolean;
+  /** Movements of money stand with the newest first. */
+  areMovements?: boolean;
 }
 
 /**
@@ -19,7 +20,7 @@ export function mergeEntries<Item extends Entry>({
   server,
   local,
   read = local,
-  isNewestFirst = false,
+  areMovements = false,
 }: Lists<Item>): Item[] {
   const known = new Map(read.map((entry) => [entry.id, entry]));
   const kept = new Map(local.map((entry) => [entry.id, entry]));
@@ -34,15 +35,21 @@ export function mergeEntries<Item extends Entry>({
       server: entry.transactions ?? [],
       local: own.transactions,
       read: before?.transactions ?? [],
-      isNewestFirst: true,
+      areMovements: true,
     });
     return { ...entry, ...Object.fromEntries(changed), transactions };
   }
 
   const sent = new Set(server.map((entry) => entry.id));
-  const merged = server.filter(({ id }) => kept.has(id) || !known.has(id)).map(merge);
+  // Its session has such an entry again: whoever corrects one brings it back.
+  const isCorrected = (entry: Item) =>
+    areMovements &&
+    Object.entries(entry).some(([name, value]) => value !== known.get(entry.id)?.[name as keyof Item]);
+  const merged = server
+    .filter((entry) => kept.has(entry.id) || !known.has(entry.id) || isCorrected(entry))
+    .map(merge);
   const added = local.filter((entry) => !sent.has(entry.id) && known.get(entry.id) !== entry);
-  return isNewestFirst ? [...added, ...merged] : [...merged, ...added];
+  return areMovements ? [...added, ...merged] : [...merged, ...added];
 }
 
 /** The server may leave an empty list out. */
