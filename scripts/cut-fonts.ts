@@ -3,10 +3,9 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 
 const letters = [
-  [0x20, 0x24f], // Latin
-  [0x300, 0x52f], // accents, Greek, Cyrillic
-  [0x1e00, 0x1eff], // Vietnamese
-  [0x2000, 0x2bff], // punctuation, currencies, arrows, suits and other signs
+  [0x20, 0x52f], // Latin, accents, Greek, Cyrillic
+  [0xe3f, 0xe3f], // the baht, alone among Thai letters
+  [0x1e00, 0x2bff], // Vietnamese, old Greek, punctuation, currencies, arrows, suits and other signs
 ] as const;
 const text = letters
   .flatMap(([first, last]) => Array.from({ length: last - first + 1 }, (_, at) => first + at))
