@@ -27,7 +27,6 @@ test('a covered screen follows the records a little later, and before it is seen
 
   choose('explore');
   rerender(draw(false));
-  // The next picture.
-  await wait(16);
+  await wait(0);
   expect(screen.getByText('explore')).toBeTruthy();
 });

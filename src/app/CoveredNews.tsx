@@ -34,8 +34,8 @@ function createGate() {
     setCovered(covered: boolean) {
       isCovered = covered;
       if (isCovered || !timer) return;
-      // Before the next picture, unless something else covers it by then.
-      requestAnimationFrame(() => {
+      // Before the next picture, on the phone too, where one of old figures could else come first.
+      queueMicrotask(() => {
         if (!isCovered && timer) tell();
       });
     },
