@@ -24,7 +24,7 @@ const figure = async (label: string) =>
   (await screen.findByText(label)).parentElement?.nextSibling?.textContent;
 const press = (role: string, name: string | RegExp) => userEvent.click(screen.getByRole(role, { name }));
 
-test('a total that is in sight follows the exchange rates', async () => {
+test('a total that is in sight follows the exchange rates at once', async () => {
   const setRate = (USD: number) => store.dispatch(setLatestCurrencyRates({ EUR: 1, USD }));
   setRate(1.5);
   store.dispatch({ type: 'RAW_SET_SESSIONS', sessions: [played(1, 180, { currency: 'EUR' })] });
@@ -32,7 +32,7 @@ test('a total that is in sight follows the exchange rates', async () => {
   expect(await figure('Total Profit')).toBe('$120.00');
 
   act(() => void setRate(2));
-  expect(await screen.findAllByText('$160.00')).toHaveLength(2); // in all, and a session
+  expect(screen.getAllByText('$160.00')).toHaveLength(2); // in all, and a session
 });
 
 test('each tab tells of its own sessions, as far as the filters let them through', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
 import type { Session } from '@/domain/session/types';
 import type { StatsInput } from '@/domain/statistics';
 import { getDefaultBankrollCurrency } from '@/state/bankrolls';
@@ -56,8 +56,9 @@ export function useStats<Stats>(
   const [stats, setStats] = useState<Stats>();
   const figures = useFigures();
   const input = useStatsInput(sessions);
+  const hasShown = useEffectEvent(() => stats !== undefined);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const start = performance.now();
     let done = 0;
     /** Each session is remembered, so that the figures of years need no long look at any. */
@@ -70,16 +71,21 @@ export function useStats<Stats>(
       }
       return true;
     }
-    let timer = setTimeout(function work() {
+    const isSpinning = !hasShown();
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    function work() {
       if (!prepare()) {
         timer = setTimeout(work);
         return;
       }
       const next = calculate(input, figures);
-      const rest = atLeast - (performance.now() - start);
+      const rest = isSpinning ? atLeast - (performance.now() - start) : 0;
       if (rest <= 0) setStats(next);
       else timer = setTimeout(() => setStats(next), rest);
-    }, HEAD_START);
+    }
+    // Old figures go before the next picture, unless there are very many to work out.
+    if (isSpinning) timer = setTimeout(work, HEAD_START);
+    else work();
     return () => clearTimeout(timer);
   }, [input, figures, calculate, atLeast]);
   return stats;
