@@ -129,7 +129,9 @@ function join({ base, earlier, later }: Versions<unknown>, name = ''): unknown {
     // Each may have removed what the other kept. There is always a bankroll, which both must know.
     if (name === 'bankrolls' && !common.length && !added.length) return later;
     // Balances are worked out from the newest movement backwards; all other lists grow at their end.
-    return name === 'transactions' ? [...added.reverse(), ...common] : [...common, ...added];
+    if (name === 'transactions') return [...added.reverse(), ...common];
+    const joined = [...common, ...added];
+    return name === 'balances' ? moveAlong(base as Balance[] | undefined, joined as Balance[]) : joined;
   }
   if (name === 'notepad') {
     const texts = { earlier: String(earlier ?? ''), later: String(later ?? '') };
@@ -144,6 +146,36 @@ function join({ base, earlier, later }: Versions<unknown>, name = ''): unknown {
       join({ base: before[each], earlier: earlier[each], later: later[each] }, each),
     ]),
   );
+}
+
+type Balance = NonNullable<NonNullable<SyncSettings['casinoBalancesState']>['balances']>[number];
+
+/**
+ * Money that one device moved to another venue, with its session, leaves the old one. It takes along what the other
+ * device corrected there.
+ */
+function moveAlong(base: Balance[] = [], joined: Balance[]): Balance[] {
+  const list = (balances: Balance[]) =>
+    balances.flatMap(({ id, transactions }) =>
+      (transactions ?? []).map((booked) => ({ place: `${id} ${booked.id}`, booked })),
+    );
+  const before = new Map(list(base).map(({ place, booked }) => [place, booked]));
+  const pick = (isOld: boolean) =>
+    new Map(
+      list(joined)
+        .filter(({ place }) => before.has(place) === isOld)
+        .map((entry) => [entry.booked.id, entry]),
+    );
+  const [old, moved] = [pick(true), pick(false)];
+  return joined.map((balance) => ({
+    ...balance,
+    transactions: balance.transactions?.flatMap((booked) => {
+      const left = old.get(booked.id);
+      if (!left || !moved.has(booked.id)) return booked;
+      if (left.booked === booked) return [];
+      return join({ base: before.get(left.place), earlier: left.booked, later: booked }) as typeof booked;
+    }),
+  }));
 }
 
 /** What both have, and what only one of them has and the other didn't remove. */

@@ -116,3 +116,30 @@ test('a request that arrives once more changes nothing, and is answered as befor
   assert.deepEqual(notes(stored), ['b']);
   assert.equal(stored.settings?.bankrollsState?.bankrolls?.[0]?.transactions?.length, 1);
 });
+
+test('what a session paid from one venue is paid once, though it moved to another while it was corrected', async () => {
+  const phone = await device();
+  const tablet = await device(phone.email);
+  const pay = (aria: number[], rio: number[]) => ({
+    ...settings('phone', ''),
+    casinoBalancesState: {
+      balances: Object.entries({ aria, rio }).map(([id, amounts]) => ({
+        id,
+        transactions: amounts.map((amount) => ({ ...deposit, amount })),
+      })),
+    },
+  });
+  await phone.sync({ newLastSyncedAt: 10, settings: pay([5], []) });
+  await tablet.sync({ newLastSyncedAt: 20 });
+  await tablet.sync({ lastSyncedAt: 20, newLastSyncedAt: 30, settings: pay([7], []) });
+  await phone.sync({ lastSyncedAt: 10, newLastSyncedAt: 40, settings: pay([], [5]) });
+  const stored = await (await device(phone.email)).sync({});
+  const left = stored.settings?.casinoBalancesState?.balances?.map((balance) => [
+    balance!.id,
+    balance!.transactions?.map(({ amount }) => amount),
+  ]);
+  assert.deepEqual(left, [
+    ['aria', []],
+    ['rio', [7]],
+  ]);
+});
