@@ -18,6 +18,19 @@ export const findStored = ({ sql }: Context, userId: string, kind: Kind, sent: {
     .filter((row) => row !== undefined);
 
 /**
+ * Whether the device changed what its last run had joined here and answered. Older apps don't note what they take out:
+ * joined once more, it would come back.
+ */
+function isAnswered({ sql }: Context, seen: number, { revision, data }: Row, sent: string): boolean {
+  const run = sql.get`SELECT synced_at FROM sync_runs WHERE revision = ${seen}
+    AND EXISTS (SELECT 1 FROM sync_runs WHERE revision = ${revision!} AND device_id = '' AND seen = ${seen})`;
+  if (!run) return false;
+  // A record that changed while the run lasted is still the device's own. The others bear the time of the answer.
+  const [{ lastUpdatedAt = 0 }, { lastSyncedAt }] = [String(data), sent].map((text) => JSON.parse(text));
+  return lastSyncedAt === Math.max(Number(run.synced_at), lastUpdatedAt);
+}
+
+/**
  * Two devices may have changed one record apart from each other. Nothing that either entered gets lost by that.
  */
 export function joinStored(
@@ -29,7 +42,9 @@ export function joinStored(
   stored: Row[],
 ) {
   const brought = new Map(sent.map(({ id, data }) => [id, data]));
-  const unknown = stored.filter((row) => Number(row.revision) > seen);
+  const unknown = stored.filter(
+    (row) => Number(row.revision) > seen && !isAnswered(context, seen, row, brought.get(String(row.id))!),
+  );
   readEach(unknown, ({ id, data }) => {
     const now = context.sql.get`SELECT revision, data FROM records
       WHERE user_id = ${userId} AND kind = ${kind} AND id = ${id!}`!;

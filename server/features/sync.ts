@@ -46,13 +46,16 @@ export const sync: Feature = {
           store('hands');
           store('players');
           keepStakers(context, user, { seen, revision }, store('packages'));
+          // What the server changed for this run goes out with its answer.
+          sql.run`UPDATE sync_runs SET seen = ${revision} WHERE user_id = ${user} AND revision > ${revision}`;
         }
 
         /** All that changed since, and what this very run made the server change, in the order in which it came. */
         const findChanged = (kind: string) =>
           sql.all`SELECT id, last_updated_at AS lastUpdatedAt, data FROM records
             WHERE user_id = ${user} AND kind = ${kind} AND revision > ${seen}
-              AND (revision < ${revision} OR (revision > ${revision} AND ${Number(!repeated)}))
+              AND (revision < ${revision} OR revision IN (
+                SELECT revision FROM sync_runs WHERE user_id = ${user} AND device_id = '' AND seen = ${revision}))
             ORDER BY rowid` as unknown as SyncRecord[];
 
         const result: SyncResult = {

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type * as api from '../../src/api/operations.ts';
-import { device, server } from './device.ts';
+import { anExpense, aSession } from '../../src/domain/session/aSession.ts';
+import { device, server, toSession } from './device.ts';
 
 const session = (lastUpdatedAt: number, note: string) => ({
   id: 's',
@@ -142,4 +143,35 @@ test('what a session paid from one venue is paid once, though it moved to anothe
     ['aria', []],
     ['rio', [7]],
   ]);
+});
+
+test('what an older app takes out of a session, without a note of it, stays out once it knew of it', async () => {
+  const phone = await device();
+  const tablet = await device(phone.email);
+  const costs = ({ sessions }: api.SyncMutation['sync']) =>
+    sessions.map(({ data }) =>
+      JSON.parse(data)
+        .expenses.map(({ id }: { id: string }) => id)
+        .sort(),
+    );
+  /** The expenses as they were changed at a time, in a copy that came with an earlier run. */
+  const sent = (lastUpdatedAt: number, lastSyncedAt: number, ...ids: string[]) => {
+    const expenses = ids.map((id) => ({ ...anExpense(5), id }));
+    return [
+      { ...toSession({ ...aSession({ id: 's', expenses }), lastUpdatedAt, lastSyncedAt }), lastUpdatedAt },
+    ];
+  };
+  await phone.sync({ newLastSyncedAt: 10, sessions: sent(5, 0, 'a') });
+  await tablet.sync({ newLastSyncedAt: 11 });
+  await tablet.sync({ lastSyncedAt: 11, newLastSyncedAt: 21, sessions: sent(20, 11, 'a', 'b') });
+  const run = { lastSyncedAt: 10, newLastSyncedAt: 30, sessions: sent(25, 10, 'a', 'c') };
+  const joined = await phone.sync(run);
+  assert.deepEqual(costs(joined), [['a', 'b', 'c']]);
+  assert.deepEqual(await phone.sync(run), joined);
+
+  // Changed before that answer came, it doesn't know of the other's yet.
+  const blind = await phone.sync({ lastSyncedAt: 30, newLastSyncedAt: 40, sessions: sent(29, 10, 'a') });
+  assert.deepEqual(costs(blind), [['a', 'b', 'c']]);
+  await phone.sync({ lastSyncedAt: 40, newLastSyncedAt: 50, sessions: sent(45, 40, 'a', 'c') });
+  assert.deepEqual(costs(await (await device(phone.email)).sync({})), [['a', 'c']]);
 });
