@@ -82,4 +82,15 @@ test.describe('among others', () => {
     await press('Back');
     await expect(page.getByRole('button', { name: 'More options' })).toBeFocused();
   });
+
+  test('the search for players lets the Tab key go on to what stands beside it', async ({ page }) => {
+    await signIn(page);
+    await page.getByRole('tab', { name: 'Social' }).click();
+    await page.getByPlaceholder('Search for other players').focus();
+    const feed = page.getByTestId('FeedScreen');
+    for (const name of ['Add a post', 'Messages']) {
+      await page.keyboard.press('Tab');
+      await expect(feed.getByRole('button', { name, exact: true }).last()).toBeFocused();
+    }
+  });
 });

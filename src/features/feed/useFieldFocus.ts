@@ -13,7 +13,9 @@ export function useFieldFocus() {
     onBlur({ nativeEvent }: BlurEvent) {
       const { relatedTarget } = nativeEvent as unknown as { relatedTarget?: unknown };
       const belongings = belongingsRef.current as { contains?: (target: unknown) => boolean } | null;
-      if (!relatedTarget || !belongings?.contains?.(relatedTarget)) setIsFocused(false);
+      if (!relatedTarget) setIsFocused(false);
+      // The feed that comes to light again would take a focus that is still on its way to another button.
+      else if (!belongings?.contains?.(relatedTarget)) setTimeout(() => setIsFocused(false));
     },
   };
 }
