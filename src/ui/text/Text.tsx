@@ -72,7 +72,8 @@ export function Text(props: TextProps) {
   const color = chooseColor(theme, props);
   const line = props.underline ? 'underline' : props.strike ? 'line-through' : undefined;
   const isAmount = props.adjustsFontSizeToFit && isLarge(theme, props);
-  const canGrow = props.numberOfLines === 1 && (props.maxFontSizeMultiplier ?? 2) >= 1.5 && !isAmount;
+  const multiplier = props.allowFontScaling === false ? 1 : (props.maxFontSizeMultiplier ?? 2);
+  const canGrow = props.numberOfLines === 1 && multiplier >= 1.5 && !isAmount;
   return (
     <PlatformText
       maxFontSizeMultiplier={2.5}
