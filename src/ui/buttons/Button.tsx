@@ -83,6 +83,8 @@ export function Button({ text, type = 'primary', onPress, disabled, loading, sma
                 <Text
                   medium
                   withoutLineHeight
+                  // Half a small phone holds "Abbrechen" in letters of this size.
+                  maxFontSizeMultiplier={1.75}
                   numberOfLines={small ? 1 : hasLargeText() ? 3 : 2}
                   adjustsFontSizeToFit
                   style={[styles.label, { color: colors.text, textAlign }, flexText && styles.fill]}

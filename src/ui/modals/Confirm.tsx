@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useHomeNavigation } from '@/navigation';
 import { Button, ButtonRow, type ButtonType } from '../buttons';
+import { hasLargeText } from '../device';
 import { Text } from '../text';
 import { dark, ThemeContext, useTheme } from '../theme';
 import { BottomSheet } from './BottomSheet';
@@ -51,7 +52,8 @@ interface PanelProps {
 
 function ConfirmPanel({ options, onPress }: PanelProps) {
   const theme = useTheme();
-  const Buttons = options.verticalButtons ? View : ButtonRow;
+  // Half a small phone would cut "Wiederherstellen" in large letters.
+  const Buttons = options.verticalButtons || hasLargeText() ? View : ButtonRow;
   return (
     <SheetPanel color={theme.modal.background} style={styles.panel}>
       {options.title && (
