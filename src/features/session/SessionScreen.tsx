@@ -250,7 +250,7 @@ function Title({ session }: { session: Session }) {
     <CopilotStep name="details" order={1} text="Press to edit session details" style={styles.wide}>
       <Touchable accessibilityRole="button" style={styles.title} onPress={edit}>
         <View style={styles.name}>
-          <Text bold large numberOfLines={1} color="sceneTitleColor" style={styles.shrink}>
+          <Text bold large numberOfLines={1} color="sceneTitleColor" style={[styles.shrink, styles.centered]}>
             {getTitleForSession(session)}
           </Text>
           <EditIcon size={14} color={theme.sceneTitleColor} />
@@ -258,7 +258,7 @@ function Title({ session }: { session: Session }) {
         <Text small color="sceneTitleColor">
           {getDateLine(session, figures)}
         </Text>
-        <Text small numberOfLines={1} color="sceneTitleColor">
+        <Text small numberOfLines={1} color="sceneTitleColor" style={styles.centered}>
           {t('Common.at')} {session.location || 'unknown'}
         </Text>
       </Touchable>
@@ -282,6 +282,7 @@ const useStyles = makeStyles((theme) => ({
   name: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
   wide: { maxWidth: '100%' },
   shrink: { flexShrink: 1 },
+  centered: { textAlign: 'center' },
   pane: { alignSelf: 'stretch', gap: 16, marginHorizontal: SESSION_HORIZONTAL_MARGIN },
   community: { alignSelf: 'stretch', marginHorizontal: SESSION_HORIZONTAL_MARGIN, marginTop: 24 },
 }));

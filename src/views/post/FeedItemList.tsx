@@ -16,6 +16,7 @@ import { t } from '@/i18n';
 import { TabBarContext, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { getBlockedUserIds } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
+import { getSwitchHeight } from '@/ui/device';
 import { NewspaperIcon, ProhibitIcon, WarningCircleIcon } from '@/ui/icons';
 import { PagedList, TOP } from '@/ui/lists';
 import { PullToRefresh } from '@/ui/screens';
@@ -27,7 +28,7 @@ import { type FeedRecord, getFeedItemId, type PagedFeed } from './useFeeds';
 import { useImpressionRecorder, VIEWABILITY_CONFIG } from './useImpressionRecorder';
 
 /** Of the bar that lies over the feed screen's list. */
-export const TABS_HEIGHT = 64;
+export const TABS_HEIGHT = getSwitchHeight() + 16;
 export const SEARCH_HEIGHT = 50;
 
 interface FeedItemListProps {

@@ -9,7 +9,7 @@ import { useHomeNavigation, useOpenPage } from '@/navigation';
 import { useFigures } from '@/state/figures';
 import { AvatarCircle } from '@/ui/avatar';
 import { Touchable } from '@/ui/buttons';
-import { openLink } from '@/ui/device';
+import { hasLargeText, openLink } from '@/ui/device';
 import { AppMark, CardsIcon, CaretRightIcon, LinkIcon } from '@/ui/icons';
 import { useShareImage } from '@/ui/share-image';
 import { RichText, Text } from '@/ui/text';
@@ -162,19 +162,21 @@ function Header(props: TweetProps & { isQuiet: boolean; onPressName: () => void 
   const time = exactTime ? formatTimeForLocale(createdAt) : formatDistanceShortAndFuzzy(createdAt, now());
   return (
     <View style={styles.header}>
-      <Text medium numberOfLines={1} style={styles.shrink} onPress={isInStory ? undefined : onPressName}>
-        {author.name || author.handle}
-      </Text>
-      {author.isCompany && <CompanyBadge small />}
-      {author.handle && (
-        <Text light small numberOfLines={1} color="post.date" style={styles.shrink}>
-          @{author.handle}
+      <View style={[styles.names, hasLargeText() && styles.wrapping]}>
+        <Text medium numberOfLines={1} style={styles.shrink} onPress={isInStory ? undefined : onPressName}>
+          {author.name || author.handle}
         </Text>
-      )}
-      <Text small color="post.date" style={styles.firm}>
-        · {time}
-      </Text>
-      <View style={styles.options}>{!isQuiet && <TweetOptions {...props} />}</View>
+        {author.isCompany && <CompanyBadge small />}
+        {author.handle && (
+          <Text light small numberOfLines={1} color="post.date" style={styles.shrink}>
+            @{author.handle}
+          </Text>
+        )}
+        <Text small color="post.date" style={styles.firm}>
+          · {time}
+        </Text>
+      </View>
+      {!isQuiet && <TweetOptions {...props} />}
     </View>
   );
 }
@@ -241,10 +243,10 @@ function Stake({ root }: Pick<TweetProps, 'root'>) {
       style={styles.stake}
       onPress={() => openPage('PurchasedPackage', { pkgId: stake.packageId })}
     >
-      <Text mini medium>
+      <Text mini medium maxFontSizeMultiplier={1.4}>
         {formatShare(stake.percentage)}
       </Text>
-      <Text mini color="post.date">
+      <Text mini maxFontSizeMultiplier={1.4} color="post.date">
         stake
       </Text>
     </Touchable>
@@ -291,7 +293,8 @@ const useStyles = makeStyles((theme) => ({
   icon: { height: 0, top: -16, right: -8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   firm: { flexShrink: 0 },
-  options: { marginLeft: 'auto' },
+  names: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 4 },
+  wrapping: { flexWrap: 'wrap' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   stake: { width: 40, alignItems: 'center', marginTop: 12 },
   signature: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 3 },

@@ -199,5 +199,5 @@ const useStyles = makeStyles((theme) => ({
   backIcon: { color: theme.button.secondary.text },
   submit: { flex: 1 },
   link: { alignSelf: 'center', padding: 8 },
-  linkText: { color: theme.subtleTextColor },
+  linkText: { color: theme.subtleTextColor, textAlign: 'center' },
 }));

@@ -56,7 +56,7 @@ export function HeatMap({ data, startDate, labels, showStreakRestOfWeek }: HeatM
           {labels.map(({ label, cols }, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a year has the same month at both ends.
             <View key={place} style={{ width: cols * STEP }}>
-              <Text mini color="general.textColorLight" style={styles.label}>
+              <Text mini maxFontSizeMultiplier={1.5} color="general.textColorLight" style={styles.label}>
                 {label}
               </Text>
             </View>

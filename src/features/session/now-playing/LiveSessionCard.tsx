@@ -152,7 +152,14 @@ const useStyles = makeStyles((theme) => ({
   card: { gap: 12, padding: 12, paddingBottom: 12 + BUTTON_HEIGHT + 12 },
   header: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 28 },
   title: { flex: 1 },
-  times: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
+  times: {
+    flexDirection: 'row',
+    // With large letters the start stands below the clock.
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   clock: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   digits: { color: '#059669', fontVariant: ['tabular-nums'] },
   onBreak: { color: onBreakColor },
