@@ -6,6 +6,7 @@ import { log } from '@/platform/log';
 import type { Unsent } from '@/state/unsent';
 import { AvatarCircle } from '@/ui/avatar';
 import { Button, Touchable, useBusy } from '@/ui/buttons';
+import { hasLargeText } from '@/ui/device';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -52,6 +53,7 @@ export function CommentBar({ input, subject, unsent, answered, onReplyEnd, ...pr
     setText((current) => (current.startsWith(text) ? current.slice(text.length).trimStart() : current));
     props.onSent(answered);
   });
+  const isLarge = hasLargeText();
   return (
     <View style={[styles.bar, { paddingBottom: bottom + 8 }]}>
       {answered && (
@@ -66,7 +68,7 @@ export function CommentBar({ input, subject, unsent, answered, onReplyEnd, ...pr
           </Touchable>
         </View>
       )}
-      <View style={styles.row}>
+      <View style={[styles.row, isLarge && styles.wrapping]}>
         <AvatarCircle url={profile?.avatarUrl} size={32} />
         <TextInput
           ref={input}
@@ -76,7 +78,7 @@ export function CommentBar({ input, subject, unsent, answered, onReplyEnd, ...pr
           placeholderTextColor={theme.commentScreen.input.placeholder}
           value={text}
           onChangeText={setText}
-          style={styles.input}
+          style={[styles.input, isLarge && styles.wide]}
         />
         <Button
           small
@@ -103,6 +105,9 @@ const useStyles = makeStyles(({ commentScreen: { bottomFloater, input }, font })
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   fill: { flex: 1 },
+  // Beside the button a field in large letters would hold a word a line.
+  wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  wide: { minWidth: '75%' },
   // The field keeps its width while a spinner takes the label's place.
   send: { minWidth: 102 },
   input: {

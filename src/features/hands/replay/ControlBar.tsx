@@ -4,6 +4,7 @@ import type { Hand } from '@/domain/hand/types';
 import { useHomeNavigation } from '@/navigation';
 import { useFeatureFlag } from '@/state/remote-config';
 import { hapticSoft, Touchable } from '@/ui/buttons';
+import { hasLargeText } from '@/ui/device';
 import { Icon, SparkleIcon } from '@/ui/icons';
 import { TabLabel } from '@/ui/misc';
 import { useLoginConfirm } from '@/ui/modals';
@@ -25,6 +26,7 @@ interface ControlBarProps {
 /** Between the table and what stands below it. */
 export function ControlBar({ hand, tab, onSelectTab, isRevealed, onToggleCards }: ControlBarProps) {
   const color = useTheme().general.textColor;
+  const isLarge = hasLargeText();
   const { navigate } = useHomeNavigation();
   const hasAnalysis = useFeatureFlag('ai_exploit_analysis');
   const { user } = useAuthContext();
@@ -38,8 +40,8 @@ export function ControlBar({ hand, tab, onSelectTab, isRevealed, onToggleCards }
     onToggleCards();
   };
   return (
-    <View style={styles.bar}>
-      <View style={styles.side}>
+    <View style={[styles.bar, isLarge && styles.wrapping]}>
+      <View style={isLarge ? styles.narrow : styles.side}>
         {hasAnalysis && (
           <Touchable accessibilityRole="button" hitSlop={8} style={styles.control} onPress={analyze}>
             <View style={styles.icon}>
@@ -57,7 +59,7 @@ export function ControlBar({ hand, tab, onSelectTab, isRevealed, onToggleCards }
           <TabLabel key={key} label={TABS[key]} selected={key === tab} onPress={() => onSelectTab(key)} />
         ))}
       </View>
-      <View style={[styles.side, styles.right]}>
+      <View style={isLarge ? styles.narrow : [styles.side, styles.right]}>
         <Touchable accessibilityRole="button" hitSlop={8} style={styles.control} onPress={toggleCards}>
           <Icon name={isRevealed ? 'HideHoleCards' : 'ShowHoleCards'} size={20} color={color} />
           <Text mini medium numberOfLines={1}>
@@ -72,6 +74,9 @@ export function ControlBar({ hand, tab, onSelectTab, isRevealed, onToggleCards }
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   side: { flex: 1, alignItems: 'flex-start' },
+  wrapping: { flexWrap: 'wrap', justifyContent: 'space-between' },
+  // Beside the tabs there is room for one of the two.
+  narrow: { maxWidth: 90 },
   right: { alignItems: 'flex-end' },
   control: { alignItems: 'center', gap: 2 },
   icon: { flexDirection: 'row', alignItems: 'center', gap: 2 },

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatMoney, getBalanceFromTransactions } from '@/domain/money';
 import { t } from '@/i18n';
+import { hasLargeText } from '@/ui/device';
 import { InputCard, NumberField, SwitchCard, TextCard } from '@/ui/forms';
 import { Text } from '@/ui/text';
 import type { VenueBooking } from './useVenueBooking';
@@ -69,5 +70,6 @@ export function VenueBalanceCard({ label, booking }: { label: string; booking: V
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  half: { width: 64 },
+  // Four digits, in large letters too.
+  half: { width: hasLargeText() ? 96 : 64 },
 });
