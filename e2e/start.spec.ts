@@ -9,6 +9,11 @@ test('a new player may skip the way in, and is told what to do first', async ({ 
 
 test('screens that the network lost at first still come', async ({ page }) => {
   await page.route('**/rest-*.js', (route) => route.abort(), { times: 1 });
+  // While the app is built anew, the server lacks it for a moment.
+  const lose = (url: string) => url.replace('rest-', 'gone-');
+  await page.route('**/rest-*.js', (route) => route.continue({ url: lose(route.request().url()) }), {
+    times: 1,
+  });
   await page.goto('/');
   await page.getByRole('button', { name: 'Skip' }).click();
   await page.getByRole('button', { name: 'Cash game' }).click();

@@ -32,6 +32,8 @@ export async function serveWeb(folder: string, path: string, encodings = ''): Pr
     };
     return new Response(file, { headers });
   }
+  // A page from before an update would take another answer for the file, and not ask again.
+  if (/^\/(_expo|assets)\//.test(name)) return new Response(null, { status: 404 });
   const page = await readFile(join(folder, 'index.html'));
   return new Response(page, {
     headers: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-cache' },
