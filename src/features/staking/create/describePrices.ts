@@ -31,7 +31,9 @@ export function describePrices(
       tooMuch && `give back ${inOld(tooMuch)}`,
       missing && `${inNew(missing)} still to be paid`,
     ].filter(Boolean);
-    return [`${name}: ${inOld(before)} → ${inNew(now)}`, ...(share.hasPaid ? debts : [])].join(', ');
+    // The two stay on one line.
+    const prices = `${inOld(before)}\u00a0→\u00a0${inNew(now)}`;
+    return [`${name}: ${prices}`, ...(share.hasPaid ? debts : [])].join(', ');
   };
   const { receivedPurchaseRequests: requests = [], sentSaleOffersByPackageId: offers = [] } = proposals ?? {};
   const lines = [
