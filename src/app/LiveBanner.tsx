@@ -30,7 +30,8 @@ export function LiveBanner({ session, onOpen }: Props) {
         onPress={() => onOpen()}
       >
         <View style={styles.dot} />
-        <Text medium white numberOfLines={1} style={styles.title}>
+        {/* Like the tabs below it, it leaves the screen its room when letters are large. */}
+        <Text medium white numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.title}>
           Live {getTitleForSession(session)}
         </Text>
         {!user && <CaretRightIcon size={16} color={white} />}
