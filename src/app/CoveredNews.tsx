@@ -31,13 +31,11 @@ function createGate() {
         };
       },
     },
-    setCovered(covered: boolean) {
+    async setCovered(covered: boolean) {
       isCovered = covered;
-      if (isCovered || !timer) return;
-      // Before the next picture, on the phone too, where one of old figures could else come first.
-      queueMicrotask(() => {
-        if (!isCovered && timer) tell();
-      });
+      // Before the next picture, which could else show old figures. What `openOver` opens has covered it by then.
+      for (let turn = 0; turn < 3; turn++) await undefined;
+      if (!isCovered && timer) tell();
     },
   };
 }
@@ -45,6 +43,6 @@ function createGate() {
 /** A press needn't wait until screens that nobody sees have followed the records. */
 export function CoveredNews({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
   const [gate] = useState(createGate);
-  useLayoutEffect(() => gate.setCovered(isCovered), [gate, isCovered]);
+  useLayoutEffect(() => void gate.setCovered(isCovered), [gate, isCovered]);
   return <Provider store={gate.store}>{children}</Provider>;
 }
