@@ -18,16 +18,24 @@ export const findStored = ({ sql }: Context, userId: string, kind: Kind, sent: {
     .filter((row) => row !== undefined);
 
 /**
- * Whether the device changed what its last run had joined here and answered. Older apps don't note what they take out:
- * joined once more, it would come back.
+ * Whether the device changed the record as it is stored here. Older apps keep what changes while a run lasts without
+ * joining it with the answer, and note nothing that they take out: joined without need, it would come back.
  */
-function isAnswered({ sql }: Context, seen: number, { revision, data }: Row, sent: string): boolean {
-  const run = sql.get`SELECT synced_at FROM sync_runs WHERE revision = ${seen}
-    AND EXISTS (SELECT 1 FROM sync_runs WHERE revision = ${revision!} AND device_id = '' AND seen = ${seen})`;
-  if (!run) return false;
-  // A record that changed while the run lasted is still the device's own. The others bear the time of the answer.
-  const [{ lastUpdatedAt = 0 }, { lastSyncedAt }] = [String(data), sent].map((text) => JSON.parse(text));
-  return lastSyncedAt === Math.max(Number(run.synced_at), lastUpdatedAt);
+function isKnown(
+  { sql, deviceId }: Context,
+  userId: string,
+  seen: number,
+  { revision }: Row,
+  sent: string,
+): boolean {
+  const { lastSyncedAt = 0 } = JSON.parse(sent);
+  const run = sql.get`SELECT revision FROM sync_runs WHERE user_id = ${userId} AND device_id = ${deviceId}
+    AND synced_at = ${lastSyncedAt} AND revision <= ${seen} ORDER BY revision DESC LIMIT 1`;
+  const confirmed = run?.revision ?? null;
+  // It is the device's own, or came with the answer that the device's copy is from.
+  return !!sql.get`SELECT 1 FROM sync_runs WHERE revision = ${revision!} AND (
+    revision <= coalesce(${confirmed}, ${seen}) OR (device_id = ${deviceId} AND revision <= ${seen})
+    OR (device_id = '' AND seen = ${confirmed}))`;
 }
 
 /**
@@ -42,9 +50,7 @@ export function joinStored(
   stored: Row[],
 ) {
   const brought = new Map(sent.map(({ id, data }) => [id, data]));
-  const unknown = stored.filter(
-    (row) => Number(row.revision) > seen && !isAnswered(context, seen, row, brought.get(String(row.id))!),
-  );
+  const unknown = stored.filter((row) => !isKnown(context, userId, seen, row, brought.get(String(row.id))!));
   readEach(unknown, ({ id, data }) => {
     const now = context.sql.get`SELECT revision, data FROM records
       WHERE user_id = ${userId} AND kind = ${kind} AND id = ${id!}`!;

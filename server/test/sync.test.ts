@@ -145,7 +145,7 @@ test('what a session paid from one venue is paid once, though it moved to anothe
   ]);
 });
 
-test('what an older app takes out of a session, without a note of it, stays out once it knew of it', async () => {
+test('an older app takes out of a session what it knew of, and nothing else', async () => {
   const phone = await device();
   const tablet = await device(phone.email);
   const costs = ({ sessions }: api.SyncMutation['sync']) =>
@@ -174,4 +174,11 @@ test('what an older app takes out of a session, without a note of it, stays out 
   assert.deepEqual(costs(blind), [['a', 'b', 'c']]);
   await phone.sync({ lastSyncedAt: 40, newLastSyncedAt: 50, sessions: sent(45, 40, 'a', 'c') });
   assert.deepEqual(costs(await (await device(phone.email)).sync({})), [['a', 'c']]);
+
+  // Nor does it know of what came while it changed.
+  await tablet.sync({ lastSyncedAt: 21, newLastSyncedAt: 51 });
+  await tablet.sync({ lastSyncedAt: 51, newLastSyncedAt: 61, sessions: sent(55, 51, 'a', 'c', 'd') });
+  await phone.sync({ lastSyncedAt: 50, newLastSyncedAt: 70 });
+  await phone.sync({ lastSyncedAt: 70, newLastSyncedAt: 80, sessions: sent(65, 50, 'a', 'c', 'e') });
+  assert.deepEqual(costs(await (await device(phone.email)).sync({})), [['a', 'c', 'd', 'e']]);
 });
