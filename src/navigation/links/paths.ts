@@ -62,7 +62,10 @@ export interface Target {
 /** What the root has to navigate to. The first screen of a stack that this builds lies below the page. */
 export function readPath(path: string): Target | undefined {
   const [first = '', ...values] = readSegments(path) ?? [];
-  if (process.env.EXPO_PUBLIC_GALLERY && first === 'screen') return readScreen(values[0], values[1]);
+  if (process.env.EXPO_PUBLIC_GALLERY && first === 'screen') {
+    // Stakes have a slash: "1/2".
+    return readScreen(values[0], values.slice(1).join('/') || undefined);
+  }
   if (!Object.hasOwn(pages, first)) return;
   const { way, params: names = [] } = pages[first]!;
   const required = names.filter((name) => !name.endsWith('?')).length;
