@@ -11,9 +11,9 @@ interface HandBlurb {
   timestamp: number;
 }
 
-/** The ranks of the cards: "AK" of "AhKd". */
+/** The ranks of the cards: "AK" of "AhKd". Who showed without entering any has "xxxx". */
 export const createHandNameFromCards = (cards: string | undefined): string =>
-  cards ? cards.replace(/(.)./g, '$1') : 'Unknown hand';
+  !cards || /^x+$/.test(cards) ? 'Unknown hand' : cards.replace(/(.)./g, '$1');
 
 export function summarizeHand({ id, history, extendedData, currency, timestamp }: Hand): HandBlurb {
   const { heroCards = '', potSize = 0 } = extendedData ?? {};

@@ -31,6 +31,8 @@ export function TimelineHandView({ hand }: { hand: Hand }) {
   const askToDelete = useDeleteHand(hand);
   const { formatTimeForLocale } = useFigures();
   const { heroCards, heroHandName = '', hasHeroWon, potSize = 0 } = hand.extendedData ?? {};
+  // Cards that aren't wholly known make no hand, and stand there in its place.
+  const handName = heroHandName.includes('x') ? '' : startCase(heroHandName);
   const pot = `${hand.currency ? getSymbolForCurrency(hand.currency) : ''}${formatStackSize(potSize).toUpperCase()} Pot`;
   return (
     <SafeTouchable
@@ -44,7 +46,7 @@ export function TimelineHandView({ hand }: { hand: Hand }) {
       <View style={styles.texts}>
         <Text medium numberOfLines={1} style={isIPhone5() ? styles.smallTitle : styles.title}>
           {outcomes.get(hasHeroWon as boolean)}
-          {startCase(heroHandName) || createHandNameFromCards(heroCards)} in {hand.history.heroPosition}
+          {handName || createHandNameFromCards(heroCards)} in {hand.history.heroPosition}
         </Text>
         <Text
           numberOfLines={1}
