@@ -163,8 +163,9 @@ test('chips added after the end open the session again, with the time since as a
   expect(balance()).toBe(700);
 });
 
-test('two costs of one second keep a booking each, and a corrected one keeps its text', async () => {
-  begin({ ...cashGame, expenses: [buyIn, anExpense(5, { id: 'tip', category: 'tip', text: 'Dealer' })] });
+test('two costs of one second keep a booking each, and a corrected one keeps what it was', async () => {
+  const tip = { category: 'tip', text: 'Dealer', fromStack: true } as const;
+  begin({ ...cashGame, expenses: [buyIn, anExpense(5, { id: 'tip', ...tip })] });
   for (const amount of ['10', '20']) {
     const form = open(ExpenseScreen, { category: 'varia' });
     await flip('Paid from casino balance');
@@ -182,7 +183,7 @@ test('two costs of one second keep a booking each, and a corrected one keeps its
   open(ExpenseScreen, { editExpenseId: 'tip' });
   await type('Expense cost', '6');
   await press('Save');
-  expect(current().expenses[1]).toMatchObject({ amount: 6, text: 'Dealer', category: 'tip' });
+  expect(current().expenses[1]).toMatchObject({ amount: 6, ...tip });
 });
 
 test('a tip from the stack is no new cost', async () => {
