@@ -4,7 +4,7 @@ import { log } from '@/platform/log';
 import { media, type PickedAsset, type PickerResult } from '@/platform/media';
 import { useGetSignedUploadUrlMutation } from '../operations';
 import { compressQuality } from './compressQuality';
-import { dropPlace } from './dropPlace';
+import { dropPlace, isCutOff } from './mp4';
 
 interface UploadOptions {
   /** Begins the stored file's name: what the picture is for. */
@@ -54,7 +54,10 @@ export function useUploadImage() {
         if (!url) return undefined;
 
         const body = await (await fetch(small)).arrayBuffer();
-        if (asset.type === 'video') dropPlace(body);
+        if (asset.type === 'video') {
+          if (isCutOff(body)) throw new UnreadableFileError('The film is cut off');
+          dropPlace(body);
+        }
         const { fileSize } = asset;
         log.info('Reduced', fileSize, 'to', body.byteLength, `(${body.byteLength / (fileSize ?? 1)})`);
         const answer = await fetch(url, { method: 'PUT', body, headers: { 'Content-Type': contentType } });
