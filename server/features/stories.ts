@@ -15,14 +15,14 @@ export const stories: Feature = {
       const viewer = signedIn(context);
       const since = context.now() - STORY_AGE;
       const authors = sql.all`SELECT author_id AS id, is_suggested FROM (
-          SELECT author_id, max(timestamp) AS newest,
+          SELECT author_id, max(timestamp) AS newest, max(id NOT IN (SELECT id FROM hidden_items)) AS is_open,
             author_id != ${viewer} AND author_id NOT IN (SELECT followed_id FROM follows WHERE follower_id = ${viewer})
               AND NOT max(${viewer} IN (SELECT value FROM json_each(followers))) AS is_suggested
           FROM feed_items
-          WHERE timestamp > ${since} AND author_id != ${viewer} AND id NOT IN (SELECT id FROM hidden_items)
+          WHERE timestamp > ${since} AND author_id != ${viewer}
             AND (on_profile OR ${viewer} IN (SELECT value FROM json_each(followers)))
           GROUP BY author_id)
-        WHERE NOT is_suggested OR ${Number(includeSuggested)}
+        WHERE NOT is_suggested OR (is_open AND ${Number(includeSuggested)})
         ORDER BY is_suggested, newest DESC LIMIT ${limit}`;
 
       return [{ id: viewer, is_suggested: 0 }, ...authors].map((author) => {

@@ -147,6 +147,21 @@ test('only its author and administrators change a post', async () => {
   assert.deepEqual([postAnalytics.impressionCount, postAnalytics.uniqueUsers], [1, 1]);
 });
 
+test('what an administrator hides leaves the suggested stories, and stays with followers', async () => {
+  const [ann, fan, stranger] = await Promise.all([device(), device(), device()]);
+  await fan.send(api.FollowUserDocument, { id: ann.id });
+  const post = { text: 'Hello', imgUris: [], imgAspectRatios: [] };
+  const postId = (await ann.send(api.CreatePostDocument, post)).createPost.id;
+  const count = async ({ send }: Device) => {
+    const { stories } = await send(api.StoriesDocument, { limit: 100, includeSuggested: true });
+    return stories.find(({ user }) => user.id === ann.id)?.items.length;
+  };
+  assert.deepEqual([await count(fan), await count(stranger)], [1, 1]);
+  server.sql.run`UPDATE users SET admin = 1 WHERE id = ${stranger.id}`;
+  await stranger.send(api.HidePostFromDiscoverDocument, { postId });
+  assert.deepEqual([await count(fan), await count(stranger)], [1, undefined]);
+});
+
 test('who has answered to a session hears how it goes on, but not that it is resumed', async () => {
   const [ann, bob, eve] = await Promise.all([device(), device(), device()]);
   const heard: string[] = [];
