@@ -33,9 +33,17 @@ export function exchangeSettings(
   sql.run`INSERT OR REPLACE INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
     VALUES (${user}, 'settings', ${settings.settingsId}, ${revision}, ${settings.lastUpdatedAt}, '{}', ${data})`;
   sql.run`INSERT INTO settings_versions VALUES (${user}, ${revision}, ${deviceId}, ${JSON.stringify(sent)}, ${data})`;
+  // A device that lay unused for months goes on from what it had then.
   sql.run`DELETE FROM settings_versions WHERE user_id = ${user} AND revision <= (
-    SELECT revision FROM settings_versions WHERE user_id = ${user}
-    ORDER BY revision DESC LIMIT 1 OFFSET ${KEPT_VERSIONS})`;
+      SELECT revision FROM settings_versions WHERE user_id = ${user}
+      ORDER BY revision DESC LIMIT 1 OFFSET ${KEPT_VERSIONS})
+    AND revision NOT IN (
+      SELECT coalesce(
+        (SELECT max(revision) FROM settings_versions WHERE user_id = ${user} AND revision <= known.revision), 0)
+      FROM (
+        SELECT max(revision) AS revision FROM sync_runs WHERE user_id = ${user} AND device_id <> '' GROUP BY device_id
+        UNION SELECT max(seen) FROM sync_runs WHERE user_id = ${user} AND device_id <> '' GROUP BY device_id
+      ) AS known)`;
   return isDeepStrictEqual(settings, sent) ? null : settings;
 }
 
@@ -93,8 +101,12 @@ function findNewcomersBase(context: Context, user: string, sent: SettingsForSync
     bankrollsState: sent.bankrollsState && {
       ...sent.bankrollsState,
       bankrolls: bankrolls.filter(
-        ({ isDefaultBankroll, initialAmount, transactions }) =>
-          isDefaultBankroll && !initialAmount && !transactions?.length,
+        ({ name, currency, isDefaultBankroll, initialAmount, transactions }) =>
+          name === 'Main Bankroll' &&
+          currency === 'USD' &&
+          isDefaultBankroll &&
+          !initialAmount &&
+          !transactions?.length,
       ),
     },
     // What a device doesn't have at all it hasn't removed either.

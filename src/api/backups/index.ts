@@ -10,7 +10,7 @@ import { getSyncedUid, runMigrations } from '@/state/device';
 import { changePackage, savePackage } from '@/state/packages';
 import { getAutomaticBackupIntervalInDays } from '@/state/remote-config';
 import { store } from '@/state/store';
-import { awaitRecords } from '../sync';
+import { awaitRecords, catchUp } from '../sync';
 import { getDigest, pack, readContent } from './content';
 import { createRestoreActionForBackup, getLostPackages, getPackageIds, type StoredBackup } from './restore';
 
@@ -133,7 +133,8 @@ export async function restoreBackup(userId: string, { id, data }: BackupEntry): 
       ? getRestoreStateFromBackupId(id)
       : legacy_getRestoreStateFromBackupId(userId, id));
     if (!isHere()) return;
-    // What the account has elsewhere would join the restored records later.
+    // What the account has elsewhere would join the restored records later, and what a reset took there isn't gone here.
+    await catchUp();
     await awaitRecords();
     if (!isHere()) return;
 

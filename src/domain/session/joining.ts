@@ -1,11 +1,11 @@
-import { createJoining, type Removal } from '../joining.ts';
+import { createJoining, type Removal, type Stamped } from '../joining.ts';
 import { none } from '../lists.ts';
 import { isSame } from '../memo.ts';
 import { isReadableSession } from '../readable.ts';
 import { toDate } from '../time/index.ts';
 import { endPause, getShift, moveAlong, moveEntry } from './breaks.ts';
 import { isBreakEvent, isBustEvent, isCashoutEvent } from './events.ts';
-import type { Moment, Session, SessionEvent } from './types.ts';
+import type { BreakEvent, Moment, Session, SessionEvent } from './types.ts';
 
 const { noteChange, join } = createJoining<Session>({
   isReadable: isReadableSession,
@@ -62,17 +62,33 @@ function findDoubles(later: Session, earlier: Session): Removal[] {
   const [ownEnd, otherEnd] = [own.filter(isClosing(later)), other.filter(isClosing(earlier))];
   const isOtherLast = (earlier.changed?.end ?? 0) > (later.changed?.end ?? 0);
   const ends = ownEnd.length && otherEnd.length ? (isOtherLast ? ownEnd : otherEnd) : none;
-  const breaks = new Set(own.filter(isBreakEvent).map(({ timestamp }) => secondOf(timestamp)));
-  const pauses = other.filter((event) => isBreakEvent(event) && breaks.has(secondOf(event.timestamp)));
+  const breaks = new Map(own.filter(isBreakEvent).map((event) => [secondOf(event.timestamp), event]));
+  // Whichever copy is the later one, the same of the two goes. Play went on when the first device said so, unless the
+  // player has corrected that.
+  const pauses = other.filter(isBreakEvent).flatMap((event) => {
+    const twin = breaks.get(secondOf(event.timestamp));
+    return twin ? [event, twin].sort(byTrust)[1]! : [];
+  });
   const at = Math.max(later.lastUpdatedAt ?? 0, earlier.lastUpdatedAt ?? 0);
   return [...ends, ...pauses].map(({ id }) => ({ id, at }));
 }
 
-/** What the other one doesn't have. */
-function getNews({ events = none }: Session, other: Session): SessionEvent[] {
-  const known = new Set(other.events?.map(({ id }) => id));
-  return events.filter(({ id }) => !known.has(id));
+/** What the other one doesn't have, and didn't take out either: what is gone can't be in the place of anything. */
+function getNews(
+  { events = none }: Session,
+  { events: known = none, removed = none }: Session,
+): SessionEvent[] {
+  const isGone = (event: SessionEvent) =>
+    removed.some(({ id, at, isBack }) => id === event.id && !isBack && getChangedAt(event) <= at);
+  return events.filter((event) => !known.some(({ id }) => id === event.id) && !isGone(event));
 }
+
+const getChangedAt = ({ changed = {} }: Stamped): number => Math.max(0, ...Object.values(changed));
+
+const byTrust = (one: BreakEvent, other: BreakEvent) =>
+  getChangedAt(other) - getChangedAt(one) ||
+  (one.minutes ?? 0) - (other.minutes ?? 0) ||
+  (one.id < other.id ? -1 : 1);
 
 const secondOf = (moment: Moment): number => Math.trunc(toDate(moment).getTime() / 1000);
 
