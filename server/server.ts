@@ -43,6 +43,9 @@ const rootValue = new Proxy({ ...resolvers } as object as Record<string | symbol
     limitPage(served[field] ?? (() => refuse(`The local server has no resolver for ${String(field)}.`))),
 });
 
+/** In characters. The app's own questions stay far below it, and a long one takes all memory to be read. */
+const LONGEST_QUERY = 100_000;
+
 /** In bytes. Videos and the first sync of many years stay below it. */
 const MAX_BODY = 200 * 1024 * 1024;
 
@@ -69,6 +72,7 @@ const answerOperation: Route = async (request, contextValue) => {
   const body = await readJson(new Response(localize(await request.text(), contextValue.origin)));
   const { query, variables: variableValues, operationName } = body;
   const source = String(query);
+  if (source.length > LONGEST_QUERY) refuse('This question is too long.', 'malformed-request');
   const result = await graphql({ schema, rootValue, source, variableValues, operationName, contextValue });
   const told = result.data ? result.errors?.filter((error) => !isOddValue(error)) : result.errors;
   const errors = told?.map((error) => {
@@ -178,7 +182,7 @@ export async function startServer({
       onNext: ({ extra }, _id, _payload, _args, result) =>
         JSON.parse(globalize(result, originOf(extra.request))),
     },
-    new WebSocketServer({ server: http, path: '/graphql' }),
+    new WebSocketServer({ server: http, path: '/graphql', maxPayload: LONGEST_QUERY }),
   );
   const name = ['0.0.0.0', '::'].includes(host) ? (findNetworkAddress() ?? '127.0.0.1') : host;
   const url = `http://${name.includes(':') ? `[${name}]` : name}:${(http.address() as AddressInfo).port}`;

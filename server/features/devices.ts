@@ -1,5 +1,5 @@
 import { type Feature, refuse, signedIn } from '../context.ts';
-import { ownAccount } from './identity.ts';
+import { checkEmail, ownAccount } from './identity.ts';
 
 /** What the app reports of itself and its user. */
 export const devices: Feature = {
@@ -23,7 +23,8 @@ export const devices: Feature = {
       if (email.toLowerCase() !== oldRelayEmail.toLowerCase())
         refuse('Only the account itself may change its e-mail address.');
       const { changes } = context.sql
-        .run`UPDATE OR IGNORE users SET email = ${newRelayEmail} WHERE id = ${id}`;
+        .run`UPDATE OR IGNORE users SET email = ${checkEmail(newRelayEmail)}, email_verified = 0, google = 0
+          WHERE id = ${id}`;
       return changes ? true : refuse('This e-mail address has an account already.');
     },
   },

@@ -62,7 +62,9 @@ export const identityMails: Feature = {
       const email = checkEmail((await readJson(request)).email);
       const { uid } = ownAccount(context);
       const { changes } = context.sql
-        .run`UPDATE OR IGNORE users SET email = ${email}, email_verified = 0 WHERE uid = ${uid}`;
+        // Google vouches for its own address alone: whoever owns the new one must not land in this account.
+        .run`UPDATE OR IGNORE users SET email = ${email}, email_verified = 0, google = google AND email = ${email}
+          WHERE uid = ${uid}`;
       if (!changes) refuse('This e-mail address has an account already.', 'email-already-in-use');
       return sendVerification(context);
     },
@@ -73,7 +75,7 @@ export const identityMails: Feature = {
       checkWait(context, 'new-password', address);
       noteTry(context, 'new-password', address);
       const account = findAccount(context, address);
-      if (account) setImmediate(() => sendReset(context, account));
+      if (account) setImmediate(() => sendReset(context, account).catch(console.error));
       return Response.json(true);
     },
 

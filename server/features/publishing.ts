@@ -3,6 +3,7 @@ import type { Context } from '../context.ts';
 import { textsOf } from './inbox.ts';
 import { nameOf } from './people.ts';
 import { push } from './push.ts';
+import { checkLength } from './reactions.ts';
 import { findRecord, readEach, type Stored } from './records.ts';
 import { isShown, type PublicEvent } from './sessionEvents.ts';
 import { publicSession } from './sessions.ts';
@@ -36,6 +37,8 @@ function publish(context: Context, stored: Stored<'sessions'>, known: Set<unknow
   // Fails for a session that no feed could show.
   const events = publicSession(context, stored).events as PublicEvent[];
   const shown = events.filter((event) => isShown(event) && Number.isFinite(event.timestamp));
+  // No page could draw a longer one, and everybody's feed would hold it.
+  for (const { text } of shown) checkLength(String(text ?? ''));
   for (const event of shown) {
     context.sql.run`INSERT OR IGNORE INTO session_updates
       VALUES (${event.id}, ${id}, ${stored.ownerId}, ${event.timestamp}, ${Number(!!showOnProfile)},

@@ -23,8 +23,8 @@ export const checkReaction = (type: string) => isReaction(type) || refuse('A rea
 
 /** No page could draw a longer one. */
 const LONGEST_TEXT = 100_000;
-export const checkLength = (text: string) =>
-  text.length <= LONGEST_TEXT || refuse(`A text may have up to ${LONGEST_TEXT} characters.`);
+export const checkLength = (text: string, most = LONGEST_TEXT) =>
+  text.length <= most || refuse(`A text may have up to ${most} characters.`);
 
 /** Both below one root: all, or those of one target. */
 export const likesOf = ({ sql }: Context, rootId: string, targetId: string | null = null) =>
