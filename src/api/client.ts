@@ -4,7 +4,7 @@ import { ErrorLink } from '@apollo/client/link/error';
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { type GraphQLFormattedError, OperationTypeNode } from 'graphql';
 import { createClient as createSocket } from 'graphql-ws';
-import { catchError, from, lastValueFrom, map, TimeoutError, timeout } from 'rxjs';
+import { catchError, from, lastValueFrom, map, mergeMap, of, TimeoutError, tap, timeout } from 'rxjs';
 import { createCache } from './cache.ts';
 import { createOvertakenAnswers } from './chat/overtaken.ts';
 
@@ -46,6 +46,27 @@ export function createTurns() {
       });
     turns.set(turn, end);
     return from(answer);
+  });
+}
+
+/** Sent without the player's doing, or seen in no list. */
+const QUIET = /^(ReportImpressions|Sync|UpdateDeviceTokens|ValidateWatchedSessions)$/;
+
+/** What was asked before a change and is answered after it may not know of it: it is asked once more. */
+export function createFreshAnswers() {
+  let changes = 0;
+  return new ApolloLink((operation, forward) => {
+    if (operation.operationType === OperationTypeNode.MUTATION) {
+      return forward(operation).pipe(
+        tap(() => {
+          if (!QUIET.test(operation.operationName ?? '')) changes += 1;
+        }),
+      );
+    }
+    const before = changes;
+    return forward(operation).pipe(
+      mergeMap((result) => (changes === before ? of(result) : forward(operation))),
+    );
   });
 }
 
@@ -150,6 +171,7 @@ export function createApiClient({
         new GraphQLWsLink(socket),
         ApolloLink.from([
           createOvertakenAnswers(),
+          createFreshAnswers(),
           createTurns(),
           addHeaders,
           limitTime,
