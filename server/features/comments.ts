@@ -59,9 +59,13 @@ function addComment(context: Context, root: Root, targetId: string, text: string
 
 /** The answers below it go too: without it they would hang in the air. */
 function deleteComment(context: Context, rootId: string, id: string) {
-  const { changes } = context.sql.run`DELETE FROM comments
-    WHERE id = ${id} AND root_id = ${rootId} AND user_id = ${signedIn(context)}`;
-  if (!changes) refuse('Only its author may delete a comment.');
+  const comment = context.sql.get`DELETE FROM comments
+    WHERE id = ${id} AND root_id = ${rootId} AND user_id = ${signedIn(context)} RETURNING user_id, text`;
+  if (!comment) return refuse('Only its author may delete a comment.');
+  const ending = `: ${comment.text}`;
+  context.sql.run`DELETE FROM inbox_messages WHERE subject_id = ${comment.user_id!}
+    AND ${rootId} IN (content ->> 'postId', content ->> 'sessionId')
+    AND substr(content ->> 'message', -length(${ending})) = ${ending}`;
 }
 
 function addLike(context: Context, root: Root, targetId: string, type: string) {

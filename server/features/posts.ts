@@ -46,6 +46,9 @@ export function toPost(context: Context, { id, author_id, created_at, content }:
   };
 }
 
+const tell = (context: Context, author: string, text: string) =>
+  `${nameOf(context, author)} posted: ${text || 'a picture'}`;
+
 export function createPost(context: Context, content: PostContent): Post {
   const author = signedIn(context);
   const row = context.sql.get`INSERT INTO posts
@@ -55,7 +58,7 @@ export function createPost(context: Context, content: PostContent): Post {
   for (const { id } of followers) {
     notify(context, String(id), {
       type: 'NEW_INDEPENDENT_POST',
-      message: `${nameOf(context, author)} posted: ${content.text || 'a picture'}`,
+      message: tell(context, author, content.text),
       subjectId: author,
       postId: row.id,
     });
@@ -84,7 +87,11 @@ export const posts: Feature = {
       check(changes);
       const row = context.sql.get`UPDATE posts SET content = json_patch(content, ${JSON.stringify(changes)})
         WHERE id = ${id} AND author_id = ${signedIn(context)} RETURNING *` as unknown as PostRow | undefined;
-      return row ? toPost(context, row) : refuse('Only its author may change a post.');
+      if (!row) return refuse('Only its author may change a post.');
+      context.sql.run`UPDATE inbox_messages
+        SET content = json_set(content, '$.message', ${tell(context, row.author_id, changes.text)})
+        WHERE content ->> 'postId' = ${id} AND content ->> 'type' = 'NEW_INDEPENDENT_POST'`;
+      return toPost(context, row);
     },
 
     deletePost({ input: { postId } }, context) {
