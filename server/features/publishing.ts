@@ -44,10 +44,10 @@ function publish(context: Context, stored: Stored<'sessions'>, known: Set<unknow
       VALUES (${event.id}, ${id}, ${stored.ownerId}, ${event.timestamp}, ${Number(!!showOnProfile)},
         ${JSON.stringify(followerWhitelist)}, ${String(event.text ?? '')}, ${packageId ?? null})`;
   }
-  const news = shown.find(
+  const news = shown.filter(
     (event) => isTold(event) && event.timestamp > context.now() - NEWS && !known.has(event.id),
   );
-  if (news) announce(context, stored, news, known.size === 0);
+  if (news.length > 0) announce(context, stored, news, known.size === 0);
 }
 
 /**
@@ -56,16 +56,19 @@ function publish(context: Context, stored: Stored<'sessions'>, known: Set<unknow
 function announce(
   context: Context,
   { ownerId, record }: Stored<'sessions'>,
-  event: PublicEvent,
+  news: readonly PublicEvent[],
   isNew: boolean,
 ) {
-  const isCash =
-    event.__typename === 'BountyEvent' || (event.__typename === 'BustEvent' && !!event.amountCashed);
+  // After a while without a network several come at once.
+  const isCash = news.some(
+    (event) =>
+      event.__typename === 'BountyEvent' || (event.__typename === 'BustEvent' && !!event.amountCashed),
+  );
   const listeners = context.sql.all`
     SELECT user_id AS id FROM watched_sessions WHERE session_id = ${record.id}
     UNION SELECT id FROM (
       SELECT follower_id AS id FROM follows WHERE followed_id = ${ownerId}
-        AND (updates OR (sessions AND ${Number(isNew)}) OR (cashes AND ${Number(isCash)}))
+        AND ((updates AND ${Number(!isNew)}) OR (sessions AND ${Number(isNew)}) OR (cashes AND ${Number(isCash)}))
       UNION SELECT user_id FROM likes WHERE root_id = ${record.id}
       UNION SELECT user_id FROM comments WHERE root_id = ${record.id})
     WHERE id != ${ownerId} AND (${Number(!!record.showOnProfile)} OR id IN
