@@ -7,6 +7,7 @@ import type { Unsent } from '@/state/unsent';
 import { AvatarCircle } from '@/ui/avatar';
 import { Button, Touchable, useBusy } from '@/ui/buttons';
 import { hasLargeText } from '@/ui/device';
+import { useHoldLinks } from '@/ui/forms';
 import { usePaddedSafeAreaInsets } from '@/ui/layout';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -37,6 +38,7 @@ export function CommentBar({ input, subject, unsent, answered, onReplyEnd, ...pr
   const profile = useProfile().data?.profile;
   const [text, setText] = useState(unsent.begun?.text ?? '');
   const isEmpty = !text.trim();
+  useHoldLinks(!isEmpty);
   useEffect(() => unsent.change(isEmpty ? undefined : { text }), [isEmpty, text, unsent]);
   const send = useSendComment(subject);
   const signedIn = useSignedIn();
