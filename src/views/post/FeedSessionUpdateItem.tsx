@@ -45,6 +45,10 @@ export function FeedSessionUpdateItem({ item: { session }, ...props }: FeedSessi
       expandable={props.inline}
       enableEllipsize={!props.withoutEllipsize}
       showStakingInfo
+      // A cost on one line has no author above it, and would seem to be that of the post before it.
+      subtitles={
+        event.__typename === 'ExpenseEvent' ? [session.playerName || `@${session.playerHandle}`] : []
+      }
     />
   );
 }

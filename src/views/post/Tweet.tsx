@@ -37,6 +37,7 @@ export function Tweet(props: TweetProps) {
 function CompactTweet({ createdAt, exactTime, subtitles = [], ...props }: TweetProps) {
   const styles = useStyles();
   const { formatPostDate } = useFigures();
+  const isInStory = useStoryContext() !== undefined;
   return (
     <View style={[styles.post, styles.compact]}>
       {props.renderIcon?.()}
@@ -47,7 +48,7 @@ function CompactTweet({ createdAt, exactTime, subtitles = [], ...props }: TweetP
         </Text>
       </View>
       {props.renderCompactRightText?.()}
-      <TweetOptions {...props} />
+      {!isInStory && <TweetOptions {...props} />}
     </View>
   );
 }
