@@ -23,7 +23,7 @@ export function notify(context: Context, userId: string, { subjectId, ...notice 
   const id = randomUUID();
   context.sql.run`INSERT INTO inbox_messages (id, user_id, subject_id, created_at, content)
     VALUES (${id}, ${userId}, ${subjectId}, ${context.now()}, ${JSON.stringify(notice)})`;
-  push(context, userId, { body: notice.message, data: { id, ...textsOf(notice) } });
+  push(context, userId, { body: notice.message, data: { id, subjectId, ...textsOf(notice) } });
 }
 
 /** For what may be done, undone and done again: the same notice comes a single time. */

@@ -1,5 +1,7 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { log } from '@/platform/log';
+import { getBlockedUserIds } from '@/state/settings';
+import { useAppSelector } from '@/state/store';
 import {
   InboxDocument,
   type InboxQuery,
@@ -12,6 +14,14 @@ import {
 export const inboxVariables = { input: { limit: 32, offset: 0 } };
 
 export type InboxMessage = InboxQuery['inbox']['messages'][number];
+
+/** Without what players did whom the player has blocked, but for business with them. */
+export function useShownMessages(data: InboxQuery | undefined): InboxMessage[] | undefined {
+  const blocked = useAppSelector(getBlockedUserIds);
+  return data?.inbox.messages.filter(
+    ({ subjectUser, packageId }) => packageId || !subjectUser || !blocked.includes(subjectUser.id),
+  );
+}
 
 /** Brings a message that has just come to the open list and to the dot on the home screen. */
 export const refreshInbox = (client: ApolloClient): Promise<unknown> =>

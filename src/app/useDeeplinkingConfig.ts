@@ -17,6 +17,8 @@ import {
 import { track } from '@/platform/analytics';
 import { onAddress } from '@/platform/app-links';
 import { onMessage, onMessageOpened, type PushMessage } from '@/platform/push';
+import { getBlockedUserIds } from '@/state/settings';
+import { store } from '@/state/store';
 import { showInAppNotification } from '@/ui/toast';
 import { StartContext } from './start';
 import { useOpenOutsideLink } from './useOpenOutsideLink';
@@ -68,6 +70,7 @@ export function useDeeplinkingConfig() {
     // It is for whoever has signed out.
     if (!user && !initializing) return;
     if (data.id && !data.chatId) void refreshInbox(client);
+    if (!data.packageId && getBlockedUserIds(store.getState()).includes(data.subjectId ?? '')) return;
     if (chats.isOpenRef.current && data.chatId) return;
     // Closed, the sheet hears of no message, and its count stands on the home screen.
     if (data.chatId) void refreshChats(client);

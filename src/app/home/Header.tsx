@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Pressable, View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { latestChats } from '@/api/chat/lists';
-import { inboxVariables } from '@/api/inbox';
+import { inboxVariables, useShownMessages } from '@/api/inbox';
 import { useChatsQuery, useInboxQuery } from '@/api/operations';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
@@ -82,7 +82,8 @@ function SocialInboxIcon() {
   const { showLoginConfirm } = useLoginConfirm();
   const { data, refetch } = useInboxQuery({ variables: inboxVariables, skip: !user });
   useReturnFromBackgroundOrFocus(() => void (user && refetch().catch(keepWhatIsShown)));
-  const hasUnread = Boolean(user && data?.inbox.messages.some(({ read }) => !read));
+  const messages = useShownMessages(data);
+  const hasUnread = Boolean(user && messages?.some(({ read }) => !read));
 
   const open = () => {
     if (user) navigation.navigate('Inbox');

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
-import { inboxVariables, useMarkAllAsRead } from '@/api/inbox';
+import { inboxVariables, useMarkAllAsRead, useShownMessages } from '@/api/inbox';
 import { useInboxQuery } from '@/api/operations';
 import { clearAllNotifications } from '@/api/push';
 import { t } from '@/i18n';
@@ -22,6 +22,8 @@ export function InboxScreen({ navigation }: ScreenProps<'Inbox'>) {
     notifyOnNetworkStatusChange: true,
   });
 
+  const messages = useShownMessages(data);
+
   const getPlaceholder = () => {
     if (data) return <NoNotifications />;
     if (loading) return <LoadingState />;
@@ -37,7 +39,7 @@ export function InboxScreen({ navigation }: ScreenProps<'Inbox'>) {
     >
       <ScreenTitle>{t('Inbox.screenTitle')}</ScreenTitle>
       <FlashList
-        data={data?.inbox.messages}
+        data={messages}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <InboxMessageCard message={item} />}
         ListEmptyComponent={getPlaceholder()}
