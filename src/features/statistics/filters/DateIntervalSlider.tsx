@@ -17,8 +17,9 @@ const day = 24 * 3600_000;
 interface DateIntervalSliderProps {
   min?: number;
   max?: number;
-  setMin: (ms: number) => void;
-  setMax: (ms: number) => void;
+  /** Without a moment there is no limit on that side. */
+  setMin: (ms?: number) => void;
+  setMax: (ms?: number) => void;
   minDateBoundary: number;
   maxDateBoundary: number;
 }
@@ -62,8 +63,9 @@ export function DateIntervalSlider({ setMin, setMax, ...props }: DateIntervalSli
       from={from}
       to={to}
       onSlidingEnd={(left, right) => {
-        setMin(firstMoment(left));
-        setMax(lastMoment(right));
+        // A thumb at its end sets no limit: what is played later still shows.
+        setMin(left <= low ? undefined : firstMoment(left));
+        setMax(right >= high ? undefined : lastMoment(right));
       }}
     >
       {(left, right) => [

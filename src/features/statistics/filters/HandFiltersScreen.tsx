@@ -25,9 +25,8 @@ const results = { 'Hero won': 'win', 'Hero lost': 'lose' } as const;
 export function HandFiltersScreen({ route }: ScreenProps<'HandFiltersScreen'>) {
   const dispatch = useAppDispatch();
   const boundaries = useSessionDateBoundaries();
-  const { minDateBoundary, maxDateBoundary } = boundaries;
   const stored = useAppSelector(getHandFilters);
-  const [draft, setDraft] = useState(() => toDraft(stored, minDateBoundary));
+  const [draft, setDraft] = useState(() => toDraft(stored, boundaries.minDateBoundary));
   const change = (part: Partial<Draft>) => setDraft((draft) => ({ ...draft, ...part }));
   const filters = toFilters<HandFilter>(draft);
   const all = useAppSelector(getHands);
@@ -47,9 +46,8 @@ export function HandFiltersScreen({ route }: ScreenProps<'HandFiltersScreen'>) {
         {...boundaries}
         min={draft.from}
         max={draft.to}
-        // It spans finished sessions. Hands from before the first and from after the last show at its ends.
-        setMin={(from) => change({ from: from > minDateBoundary ? from : undefined })}
-        setMax={(to) => change({ to: to < maxDateBoundary ? to : undefined })}
+        setMin={(from) => change({ from })}
+        setMax={(to) => change({ to })}
       />
       <FilterCheckList
         title="Result"

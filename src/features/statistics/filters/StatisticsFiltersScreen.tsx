@@ -26,7 +26,7 @@ import { Below } from '@/ui/misc';
 import { BuyinIntervalSlider, ProfitIntervalSlider } from './AmountIntervalSlider';
 import { useSessionDateBoundaries } from './boundaries';
 import { DateIntervalSlider } from './DateIntervalSlider';
-import { chooseEnd, chooseTimeframe, type Draft, type ListName, toDraft, toFilters } from './draft';
+import { chooseEnd, chooseStart, chooseTimeframe, type Draft, type ListName, toDraft, toFilters } from './draft';
 import { Choices, FilterEditor } from './FilterEditor';
 import { TimeframeTabs } from './TimeframeTabs';
 
@@ -67,7 +67,7 @@ export function StatisticsFiltersScreen({ route }: ScreenProps<'StatisticsFilter
         {...boundaries}
         min={draft.from}
         max={draft.to}
-        setMin={(from) => change({ from, timeframe: undefined })}
+        setMin={(from) => setDraft((draft) => chooseStart(draft, from))}
         setMax={(to) => setDraft((draft) => chooseEnd(draft, to))}
       />
       <TimeframeTabs

@@ -52,10 +52,17 @@ export function chooseTimeframe(draft: Draft, timeframe: Timeframe, oldest: numb
 
 const day = 24 * 3600_000;
 /** Up to yesterday or today means up to whenever, so that the next sessions show too. */
-export const chooseEnd = (draft: Draft, end: number): Draft => ({
+export const chooseEnd = (draft: Draft, end?: number): Draft => ({
   ...draft,
   timeframe: undefined,
-  to: now().getTime() - end < day ? undefined : end,
+  to: end !== undefined && now().getTime() - end < day ? undefined : end,
+});
+
+/** The end that a timeframe has filled in was nobody's choice. */
+export const chooseStart = ({ timeframe, ...draft }: Draft, from?: number): Draft => ({
+  ...draft,
+  from,
+  to: timeframe ? undefined : draft.to,
 });
 
 /** The owner of the list asks for its own criteria, and sets no others. */
