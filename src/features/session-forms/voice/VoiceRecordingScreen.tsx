@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { requestRest } from '@/api/rest';
 import { parseVoiceSessionData, type VoiceSessionData } from '@/domain/session/voice';
@@ -118,6 +119,7 @@ function useRecording() {
   const recording = useRef<Recording>(undefined);
   const isOpen = useRef(false);
 
+  const isFocused = useIsFocused();
   const start = async () => {
     const started = await startRecording().catch((error) => {
       log.error('Error initializing recording:', error);
@@ -125,19 +127,27 @@ function useRecording() {
     });
     if (!isOpen.current) return started?.discard();
     if (!started) log.info('Audio permission not granted');
+    recording.current?.discard();
     recording.current = started;
     setPhase(started ? 'recording' : 'refused');
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it starts once.
-  useEffect(() => {
+  // Nobody may be recorded behind another screen. Whoever comes back begins anew.
+  const begin = useEffectEvent(() => {
+    if (phase === 'processing') return undefined;
     isOpen.current = true;
-    const stopWaiting = afterTransition(start);
+    setPhase('starting');
+    return afterTransition(start);
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    const stopWaiting = begin();
     return () => {
       isOpen.current = false;
-      stopWaiting();
+      stopWaiting?.();
       recording.current?.discard();
+      recording.current = undefined;
     };
-  }, []);
+  }, [isFocused]);
   useReturnFromBackgroundOrFocus(() => {
     if (phase !== 'refused') return;
     setPhase('starting');
