@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
+  getBreakVisualizationMethod,
   getFirstBuyin,
   getMaxCollapsedIndex,
   getTimelineElements,
@@ -30,7 +31,11 @@ export function TimelineView({ session }: { session: Session }) {
   const buyin = getFirstBuyin(session);
   // Only the latest step can be taken back, or the ones after it would make no sense.
   const latestStep = timeline.findIndex(
-    (element) => element.item !== buyin && (element.type === 'EVENT' || isEntry(element)),
+    (element, index) =>
+      element.item !== buyin &&
+      (element.type === 'EVENT' || isEntry(element)) &&
+      // The night has no menu: it goes with its bag.
+      getBreakVisualizationMethod(timeline, index) !== 'night',
   );
 
   return (
