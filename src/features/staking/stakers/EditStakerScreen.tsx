@@ -45,7 +45,7 @@ export function EditStakerScreen({ route }: ScreenProps<'EditStaker'>) {
 }
 
 function StakerForm({ pkg, staker }: { pkg: StakingPackage; staker?: Staker }) {
-  const { bind, save, isSaving, errors, others, isLinked } = useStakerForm(pkg, staker);
+  const { bind, hasPaid, save, isSaving, errors, others, isLinked } = useStakerForm(pkg, staker);
   const showOptions = useOptions(pkg.id, staker?.id);
   return (
     <FormScreen
@@ -93,6 +93,7 @@ function StakerForm({ pkg, staker }: { pkg: StakingPackage; staker?: Staker }) {
           label={t('Staking.hasPaid')}
           details={t('Staking.hasPaidDescription')}
           {...bind('hasPaid')}
+          value={hasPaid}
         />
         <SwitchRow
           isLast
@@ -147,7 +148,7 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
     hasPaid: Boolean(staker?.hasPaid),
     beenPaid: Boolean(staker?.beenPaid),
   };
-  const { fields, bind } = useFields(stored);
+  const { fields, changed, bind } = useFields(stored);
   const [isChecked, setIsChecked] = useState(false);
   const [atOpening] = useState(pkg);
 
@@ -157,6 +158,14 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
   const isShareKept = staker !== undefined && fields.percentage === stored.percentage;
   const share = isShareKept ? staker.percentageBought : Number.parseFloat(fields.percentage) / 100;
   const markup = fields.markup ? Number.parseFloat(fields.markup) : undefined;
+
+  // Who has paid for a smaller share has not paid for this one, unless the player says so.
+  const isRaised =
+    staker?.hasPaid &&
+    changed.hasPaid === undefined &&
+    getPriceChange({ pkg, edited: pkg, share: { percentageBought: share, markup }, shareBefore: staker })
+      ?.missing;
+  const hasPaid = fields.hasPaid && !isRaised;
 
   const nameError = isLinked || fields.name.trim() ? undefined : 'Please enter a name.';
   const percentageError = getIntegerError(fields.percentage);
@@ -183,7 +192,7 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
         name: fields.name,
         percentageBought: share,
         markup,
-        hasPaid: fields.hasPaid && !isDearer ? time : undefined,
+        hasPaid: hasPaid && !isDearer ? time : undefined,
         beenPaid: fields.beenPaid ? time : undefined,
       };
       dispatch(
@@ -206,6 +215,7 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
   const { start, isBusy } = useCaughtUp(saveNow);
   return {
     bind,
+    hasPaid,
     save: error === undefined ? start : saveNow,
     isSaving: isBusy,
     isLinked,

@@ -7,17 +7,19 @@ import {
 } from '@/api/operations';
 import { refreshQueries } from '@/api/refreshQueries';
 import { sendOrFind } from '@/api/sendOrFind';
-import { syncWithServer } from '@/api/sync';
+import { catchUp, syncWithServer } from '@/api/sync';
 import {
   addSoldShare,
   createStaker,
+  formatPackageCost,
   getNameOfLinkedStaker,
+  getPriceError,
   getShareError,
   type StakingPackage,
   withoutUser,
 } from '@/domain/staking';
-import { changePackage } from '@/state/packages';
-import { useAppDispatch } from '@/state/store';
+import { changePackage, getPackageById } from '@/state/packages';
+import { store, useAppDispatch } from '@/state/store';
 import { Button, ButtonRow, useOneAtATime } from '@/ui/buttons';
 import { ReportSectionTitle, SmallError } from '@/ui/cards';
 import { Box } from '@/ui/forms';
@@ -106,6 +108,14 @@ function useAnswer(pkg: StakingPackage, onAnswered: (request: ReceivedPurchaseRe
     const { id, sender, percentage, markup } = request;
     setSending({ id, status });
     try {
+      if (status === 'ACCEPTED') {
+        // Another phone may have changed the price since this one learned of it.
+        const priceOf = (each: StakingPackage) => formatPackageCost(each, percentage, markup);
+        await catchUp();
+        const now = getPackageById(store.getState(), pkg.id) ?? pkg;
+        const obstacle = getPriceError({ seen: priceOf(pkg), now: priceOf(now) });
+        if (obstacle) return showToast({ type: 'error', title: obstacle });
+      }
       const send = () => changeStatus({ variables: { input: { id, status } } });
       // The server takes the same answer twice, in case its reply was lost.
       await sendOrFind(send, send);
