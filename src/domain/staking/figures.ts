@@ -34,29 +34,33 @@ export function getPlayerFigures(report: SellerReport) {
 export function getStakerFigures(staker: ReportStaker, report: StakingReport) {
   const cost = calculateEffectiveCostForStaker(staker, report);
   const netProfit = getNetProfitOfStaker(staker, report);
+  const { incoming } = calculateBalanceForStaker(staker, report);
   return {
     cost,
     winnings: calculateEffectiveWinningsForStaker(staker, report),
     netProfit,
     roi: cost ? netProfit / cost : 0,
     rows: personalizeTransactionsForStaker(staker, report),
-    /** If the staker paid up front: how much, and what they get back. Unknown unless the player bought what was sold. */
-    balance: isBoughtAsSold(report) ? calculateBalanceForStaker(staker, report) : undefined,
+    /**
+     * If the staker paid up front: how much, and what they get back. That leaves the net profit, also where the player
+     * bought more than was sold. Unknown with other prices.
+     */
+    balance: isBoughtAsSold(report) ? { incoming, outgoing: settle(incoming + netProfit) } : undefined,
   };
 }
 
 /**
- * Whether what was bought is what the package sold: no other prices, no add-ons, no more bullets. Prices are typed in
- * units, so their cents may have a trace of decimals: 2.20 × 100 is 220.00000000000003.
+ * Whether each entry cost what the package says. Prices are typed in units, so their cents may have a trace of
+ * decimals: 2.20 × 100 is 220.00000000000003.
  */
 const isBoughtAsSold = ({ transactions, tournaments }: StakingReport): boolean =>
-  tournaments.every(({ id, bullets }) => {
-    const rows = transactions.filter(({ packageTournamentId }) => packageTournamentId === id);
-    const prices = bullets.map(({ buyinInCents }) => Math.round(buyinInCents ?? 0));
-    const entries = rows.filter(({ type, deltaInCents }) => type === 'rebuy' && deltaInCents !== 0);
-    const used = rows.filter(({ type, deltaInCents }) => type === 'REFUND' || deltaInCents < 0);
-    return (
-      entries.every(({ deltaInCents }) => prices.every((price) => price + Math.round(deltaInCents) === 0)) &&
-      sum(used, ({ deltaInCents }) => Math.abs(Math.round(deltaInCents))) <= sum(prices, (price) => price)
-    );
-  });
+  tournaments.every(({ id, bullets }) =>
+    transactions
+      .filter(
+        ({ packageTournamentId, type, deltaInCents }) =>
+          packageTournamentId === id && type === 'rebuy' && deltaInCents,
+      )
+      .every(({ deltaInCents }) =>
+        bullets.every(({ buyinInCents }) => Math.round(buyinInCents ?? 0) + Math.round(deltaInCents) === 0),
+      ),
+  );

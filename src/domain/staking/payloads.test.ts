@@ -136,7 +136,7 @@ test.each<[string, number[], Row[], boolean]>([
       ['addon', -100],
       ['REFUND', 220, 1],
     ],
-    false,
+    true,
   ],
   [
     'more bullets than were sold',
@@ -145,7 +145,7 @@ test.each<[string, number[], Row[], boolean]>([
       ['rebuy', -220],
       ['rebuy', -220, 1],
     ],
-    false,
+    true,
   ],
 ])('with %s, whoever paid up front may or may not be told what is owed', (_, bullets, rows, isTold) => {
   const report = aReport([joe], play('Micro', bullets, 1, 1, rows));

@@ -103,5 +103,10 @@ const describeBalance = (
   money: (cents: number) => string,
 ) =>
   balance
-    ? `If ${name} **paid up front** (${money(balance.incoming)}), **he is owed ${money(balance.outgoing)}** by the player.`
+    ? `If ${name} **paid up front** (${money(balance.incoming)}), ${
+        // What was bought beyond the package may have cost more than that.
+        balance.outgoing >= 0
+          ? `**he is owed ${money(balance.outgoing)}** by the player.`
+          : `**he owes ${money(-balance.outgoing)}** to the player.`
+      }`
     : `There are one or more buyins for a tournament that do not match the buyin price indicated in the package. Because of this, we cannot give an accurate amount owed if ${name} paid up front.`;
