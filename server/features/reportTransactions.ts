@@ -12,7 +12,12 @@ import type { PackageReportTransaction } from '../schema.ts';
 export const reportTransactions = (pkg: StakingPackage, sessions: Session[]): PackageReportTransaction[] =>
   pkg.tournaments.flatMap((tournament) =>
     transactionsOf(
-      tournament,
+      // Older records may lack both.
+      {
+        ...tournament,
+        markup: tournament.markup ?? 1,
+        maxPercentageSold: tournament.maxPercentageSold ?? pkg.maxPercentageSold ?? 1,
+      },
       sessions.filter(({ packageTournamentId }) => packageTournamentId === tournament.id),
       pkg.currency,
     ),
