@@ -196,4 +196,5 @@ export const steps: readonly string[] = [
   ) STRICT;
   `,
   'CREATE INDEX records_by_revision ON records (user_id, kind, revision);',
+  'ALTER TABLE chat_members ADD COLUMN joined_at REAL NOT NULL DEFAULT 0;',
 ];

@@ -15,8 +15,9 @@ export const othersIn = (context: Context, chatId: string) =>
     .map(({ id }) => id)
     .filter((id) => id !== context.viewer);
 
+/** What was written before counts neither as unread for them nor as read by them. */
 export const addMember = ({ sql, now }: Context, chatId: string, userId: string, isAdmin = false) =>
-  sql.run`INSERT OR IGNORE INTO chat_members (chat_id, user_id, is_admin, read_until)
+  sql.run`INSERT OR IGNORE INTO chat_members (chat_id, user_id, is_admin, joined_at)
     VALUES (${chatId}, ${userId}, ${Number(isAdmin)}, ${now()})`;
 
 /** Admins stay whatever happens. */

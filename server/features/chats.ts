@@ -14,6 +14,7 @@ interface ChatRow {
   is_muted: number;
   read_until: number;
   cleared_at: number;
+  joined_at: number;
 }
 
 function readChat(context: Context, chatId: string): BasicChat {
@@ -26,7 +27,7 @@ function readChat(context: Context, chatId: string): BasicChat {
     WHERE chat_id = ${chatId} AND sent_at > ${chat.cleared_at} ORDER BY sent_at DESC LIMIT 1`;
   const unread = sql.get`SELECT count(*) AS count FROM messages
     WHERE chat_id = ${chatId} AND sender_id != ${signedIn(context)}
-      AND sent_at > max(${chat.read_until}, ${chat.cleared_at})`;
+      AND sent_at > max(${chat.read_until}, ${chat.cleared_at}, ${chat.joined_at})`;
   const people = others.map(({ id }) => findPerson(context, id)!);
   const size = members.length === 1 ? '1 member' : `${members.length} members`;
   return {
@@ -89,7 +90,7 @@ export const chats: Feature = {
       const rows = context.sql.all`SELECT chats.id FROM chat_members JOIN chats ON chats.id = chat_id
         WHERE user_id = ${viewer} AND (NOT ${Number(!!unreadOnly)} OR EXISTS (
           SELECT 1 FROM messages WHERE messages.chat_id = chats.id AND sender_id <> ${viewer}
-            AND sent_at > max(read_until, cleared_at)))
+            AND sent_at > max(read_until, cleared_at, joined_at)))
         ORDER BY coalesce(
           (SELECT max(sent_at) FROM messages WHERE messages.chat_id = chats.id AND sent_at > cleared_at), created_at
         ) DESC, chat_members.rowid LIMIT ${limit} OFFSET ${offset}`;

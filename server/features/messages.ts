@@ -27,14 +27,17 @@ export const blurbOf = (row: Row): string => getMessageBlurb(contentOf(row));
 /** A message as another one quotes it. */
 function toQuote(context: Context, row: Row) {
   const { text, imgUris, imgAspectRatios, handId, stakingPackageId, actionButton } = contentOf(row);
+  const handBlurb = handId ? findHandBlurb(context, handId) : null;
+  const stakingPackageBlurb = stakingPackageId ? packageBlurb(context, stakingPackageId) : null;
   return {
     id: String(row.id),
     senderId: String(row.sender_id),
-    text,
+    // A card whose hand or package was deleted leaves its line: a message without anything isn't drawn.
+    text: text || imgUris?.length || handBlurb || stakingPackageBlurb ? text : blurbOf(row),
     ...getUploads({ imgUris, imgAspectRatios }),
     sentAt: Number(row.sent_at),
-    handBlurb: handId ? findHandBlurb(context, handId) : null,
-    stakingPackageBlurb: stakingPackageId ? packageBlurb(context, stakingPackageId) : null,
+    handBlurb,
+    stakingPackageBlurb,
     actionButton,
   };
 }

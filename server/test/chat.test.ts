@@ -79,6 +79,19 @@ test('admins manage a group, the others may leave it', async () => {
   assert.match(nameless.createChat.title!, /\S/);
 });
 
+test('whoever joins a group later has neither missed nor read what was written before', async () => {
+  const [ann, bob, cleo] = await Promise.all([device(), device(), device()]);
+  const { id: chatId } = (await ann.send(api.CreateChatDocument, { userIds: [bob.id], title: 'Friday' }))
+    .createChat;
+  await ann.send(api.SendMessageDocument, { chatId, text: 'Who is in?' });
+  await ann.send(api.EditChatMembersDocument, { chatId, userIds: [bob.id, cleo.id] });
+  const read = async () => (await ann.send(api.MessagesDocument, { chatId, limit: 1 })).messages[0]!;
+  assert.deepEqual((await read()).seenByUserIds, []);
+  assert.equal((await cleo.send(api.ChatsDocument, { offset: 0, limit: 9 })).chats[0]!.unreadCount, 0);
+  await cleo.send(api.MarkChatReadDocument, { chatId, lastMessageAt: (await read()).sentAt });
+  assert.deepEqual((await read()).seenByUserIds, [cleo.id]);
+});
+
 test('a page of chats holds the latest, or the latest of those with news', async () => {
   const ann = await device();
   const chats: string[] = [];

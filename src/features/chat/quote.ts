@@ -10,7 +10,8 @@ export function getQuotedName(participants: readonly ChatParticipant[], senderId
 /** Who says what, for readers. */
 export function describeMessage(participants: readonly ChatParticipant[], item: ChatMessageItem): string {
   const { senderId, message, imgUris, handBlurb, stakingPackageBlurb } = item;
-  const text = message.replaceAll('**', '');
+  const plain = message.replaceAll('**', '');
+  const text = plain.trim() ? plain : message;
   const cards = { handId: handBlurb?.id, stakingPackageId: stakingPackageBlurb?.id };
   return `${getQuotedName(participants, senderId)}: ${getMessageBlurb({ text, imgUris, ...cards })}`;
 }

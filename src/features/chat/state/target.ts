@@ -29,13 +29,19 @@ export function getChatSubtitle(target: ChatTarget): string {
   return getPerson(target) ? 'Chat' : (getRecord(target)?.subtitle ?? '');
 }
 
+/** A conversation that is being begun has its two already: the first words stand there at once. */
+const getPair = (person: UserSearchResult | undefined, myUserId: string | undefined) =>
+  person && myUserId ? [person, { id: myUserId, avatarUrl: null, name: null }] : undefined;
+
 export const getParticipants = (
   target: ChatTarget,
   { myUserId }: { myUserId?: string },
 ): readonly ChatParticipant[] =>
-  getWholeChat(target)?.participants.map(({ id, avatarUrl, name }) => ({
-    id,
-    avatarUrl: avatarUrl || DEFAULT_AVATAR,
-    name: name ?? '',
-    isMe: id === myUserId,
-  })) ?? none;
+  (getWholeChat(target)?.participants ?? getPair(getPerson(target), myUserId))?.map(
+    ({ id, avatarUrl, name }) => ({
+      id,
+      avatarUrl: avatarUrl || DEFAULT_AVATAR,
+      name: name ?? '',
+      isMe: id === myUserId,
+    }),
+  ) ?? none;
