@@ -255,7 +255,7 @@ function Title({ session }: { session: Session }) {
           </Text>
           <EditIcon size={14} color={theme.sceneTitleColor} />
         </View>
-        <Text small color="sceneTitleColor">
+        <Text small color="sceneTitleColor" style={styles.centered}>
           {getDateLine(session, figures)}
         </Text>
         <Text small numberOfLines={1} color="sceneTitleColor" style={styles.centered}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { hasLargeText } from '../device';
 import { Text } from '../text';
 import { makeStyles } from '../theme';
 
@@ -43,7 +44,7 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     // A control that leaves its label too little room goes below it.
-    flexWrap: 'wrap',
+    flexWrap: hasLargeText() ? 'wrap' : 'nowrap',
     alignContent: 'center',
     columnGap: 8,
     rowGap: 4,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type TextInputProps, View } from 'react-native';
 import { getSymbolForCurrency } from '@/domain/money';
+import { hasLargeText, isIPhone5 } from '../device';
 import { Input, NumberInput, type NumberInputProps } from '../inputs';
 import { Switch } from '../rows';
 import { makeStyles } from '../theme';
@@ -97,7 +98,7 @@ export const SwitchCard = ({ label, sublabel, value, onChange }: SwitchCardProps
 );
 
 const useStyles = makeStyles(({ input }) => ({
-  field: { width: 120 },
+  field: { width: isIPhone5() && !hasLargeText() ? 112 : 120 },
   text: {
     paddingLeft: 8,
     textAlign: 'center',

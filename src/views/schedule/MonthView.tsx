@@ -55,7 +55,7 @@ export const MonthView = memo(
             <View style={styles.left}>
               {hasToday && (
                 <Touchable accessibilityRole="button" hitSlop={12} onPress={() => onSetSelectedDate(today)}>
-                  <Text small medium numberOfLines={1} style={todayColor}>
+                  <Text small medium numberOfLines={1} maxFontSizeMultiplier={1.15} style={todayColor}>
                     {t('Common.today')}
                   </Text>
                 </Touchable>
@@ -66,7 +66,7 @@ export const MonthView = memo(
             <View style={styles.right}>
               {props.onPressList && (
                 <Touchable accessibilityRole="button" hitSlop={12} onPress={props.onPressList}>
-                  <Text small medium numberOfLines={1} style={todayColor}>
+                  <Text small medium numberOfLines={1} maxFontSizeMultiplier={1.15} style={todayColor}>
                     Show list
                   </Text>
                 </Touchable>
@@ -143,7 +143,7 @@ function MonthTitle({ title, onTurn, color }: MonthTitleProps) {
   return (
     <View style={styles.month}>
       {arrow(say('Previous month'), CaretLeftIcon, -1)}
-      <Text medium numberOfLines={1} style={styles.title}>
+      <Text medium numberOfLines={1} maxFontSizeMultiplier={1.25} style={styles.title}>
         {title}
       </Text>
       {arrow(say('Next month'), CaretRightIcon, 1)}

@@ -30,7 +30,7 @@ export function SelectedDayRow({ selectedDate, setSelectedDate }: SelectedDayRow
   return (
     <View style={styles.row}>
       {arrow(say('Previous day'), CaretLeftIcon, -1)}
-      <Text medium numberOfLines={1} style={styles.day}>
+      <Text medium numberOfLines={1} adjustsFontSizeToFit style={styles.day}>
         {isToday ? t('Common.today') : formatDay(selectedDate, 'PPPP')}
       </Text>
       {arrow(say('Next day'), CaretRightIcon, 1)}

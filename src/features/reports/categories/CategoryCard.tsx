@@ -33,11 +33,12 @@ export function CategoryCard({ category, stats, hasBlinds, report, place }: Cate
           large={report.size === 'large'}
           numberOfLines={1}
           adjustsFontSizeToFit
+          maxFontSizeMultiplier={1.5}
           style={styles.name}
         >
           {report.write?.(category) ?? category}
         </Text>
-        <Text bold moneyValue={profit.moneyValue}>
+        <Text bold maxFontSizeMultiplier={1.5} moneyValue={profit.moneyValue}>
           {profit.value}
         </Text>
       </View>

@@ -59,6 +59,7 @@ function Category({ name, selected, onClick }: { name: string; selected: boolean
         medium={selected}
         numberOfLines={1}
         adjustsFontSizeToFit
+        maxFontSizeMultiplier={1.5}
         color={selected ? 'expenses.text.selected' : 'expenses.text.default'}
         style={styles.name}
       >

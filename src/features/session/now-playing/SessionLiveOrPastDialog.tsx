@@ -82,10 +82,10 @@ function Tile({ icon, title, type, onPress }: TileProps) {
     <SafeTouchable accessibilityLabel={`${title} ${labels[type]}`} style={styles.tile} onPress={onPress}>
       <Icon name={icon} size={40} color={theme.purpleText} />
       <View>
-        <Text medium style={styles.centred}>
+        <Text medium maxFontSizeMultiplier={1.5} style={styles.centred}>
           {title}
         </Text>
-        <Text medium style={styles.centred}>
+        <Text medium maxFontSizeMultiplier={1.5} style={styles.centred}>
           {labels[type]}
         </Text>
       </View>
