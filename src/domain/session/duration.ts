@@ -29,9 +29,15 @@ export const getEndDate = ({ end }: Pick<Session, 'end'>): Date | undefined =>
 export const isScheduled = (session: Pick<Session, 'start' | 'end'>): boolean =>
   !isFinished(session) && getStartDate(session) > now();
 
-/** Newest first; of those that start together, the one added last. */
+/** Newest first. It calls no two sessions equal, which engines take in different ways: `orderByStart` sorts alike. */
 export const sortSessionsByStart = (a: Pick<Session, 'start'>, b: Pick<Session, 'start'>): number =>
   startEpoch(a) < startEpoch(b) ? 1 : -1;
+
+/** Newest first; of those that start together, the one added last. */
+export const orderByStart = <Item extends Pick<Session, 'start'>>(sessions: readonly Item[]): Item[] =>
+  sessions
+    .toReversed()
+    .sort((a, b) => Number(startEpoch(a) < startEpoch(b)) - Number(startEpoch(b) < startEpoch(a)));
 
 /** A pause that began before the session did counts from its start on. */
 export const getPauseStart = ({ pausedSince, start }: Session): string | undefined =>

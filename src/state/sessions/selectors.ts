@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { distinct, none, truthy } from '@/domain/lists';
 import { isReadableSession } from '@/domain/readable';
-import { getStartDate, getTags, isFinished, sortSessionsByStart } from '@/domain/session';
+import { getStartDate, getTags, isFinished, orderByStart, sortSessionsByStart } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import type { HandFilter, SessionFilter } from '@/domain/statistics/types';
@@ -37,7 +37,7 @@ export const getSessionsByPackageId = createSelector(
 
 const FEW = 20;
 
-/** Sorts as `sortSessionsByStart` does. A press changes one of many: the others keep the order that they had. */
+/** Sorts as `orderByStart` does. A press changes one of many: the others keep the order that they had. */
 function createOrder() {
   let ordered: readonly Session[] = none;
   return (sessions: readonly Session[]): readonly Session[] => {
@@ -56,7 +56,7 @@ function createOrder() {
       }
       next.splice(from, 0, session);
     }
-    ordered = changed.size > FEW ? [...sessions].sort(sortSessionsByStart) : next;
+    ordered = changed.size > FEW ? orderByStart(sessions) : next;
     return ordered;
   };
 }
@@ -64,9 +64,7 @@ function createOrder() {
 const getUnfinishedSessions = createSelector([getSessions], (sessions) =>
   sessions.filter((session) => !isFinished(session)),
 );
-export const getLiveSessions = createSelector([getUnfinishedSessions], (sessions) =>
-  [...sessions].sort(sortSessionsByStart),
-);
+export const getLiveSessions = createSelector([getUnfinishedSessions], orderByStart);
 export const getSessionsByStart = createSelector([getSessions], createOrder());
 export const getFinishedSessions = createSelector([getSessionsByStart], (sessions) =>
   sessions.filter(isFinished),

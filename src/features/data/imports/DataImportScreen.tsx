@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { ImportResult } from '@/domain/imports';
-import { sortSessionsByStart } from '@/domain/session';
+import { orderByStart } from '@/domain/session';
 import { t } from '@/i18n';
 import { type ScreenProps, useOpenInTab } from '@/navigation';
 import { track } from '@/platform/analytics';
@@ -82,7 +82,7 @@ function useFile({ parse, event }: ImportParser) {
         setReading(true);
         await new Promise((drawn) => setTimeout(drawn, untilDrawn));
         const result = read(await file.text());
-        const sessions = result.sessions.sort(sortSessionsByStart);
+        const sessions = orderByStart(result.sessions);
         setSessionsFailed(result.sessionsFailed);
         if (sessions.length) setFound({ ...result, sessions });
         else if (!result.sessionsFailed) setError('There are no sessions in it.');
