@@ -16,6 +16,7 @@ interface Sources {
 export const sources: Sources = {
   now: () => Date.now(),
   newId: () => globalThis.crypto.randomUUID(),
-  locale: () => new Intl.DateTimeFormat().resolvedOptions().locale,
+  // Phones add what the player prefers in their region: "en-BE-u-fw-mon".
+  locale: () => new Intl.DateTimeFormat().resolvedOptions().locale.replace(/-u-.*/, ''),
   timeZone: () => new Intl.DateTimeFormat().resolvedOptions().timeZone,
 };

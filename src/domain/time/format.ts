@@ -1,4 +1,5 @@
 import { tz } from '@date-fns/tz/tz';
+import { tzOffset } from '@date-fns/tz/tzOffset';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { differenceInHours } from 'date-fns/differenceInHours';
@@ -10,9 +11,15 @@ import { now, toDate } from './moments.ts';
 
 type Moment = string | number | Date;
 
-/** In the device's zone unless one is named ("Europe/Brussels"). */
-export const formatDate = (moment: Moment, pattern: string, timezone?: string | null): string =>
-  format(toDate(moment), pattern, timezone ? { in: tz(timezone) } : undefined);
+/**
+ * In the device's zone unless one is named ("Europe/Brussels"). An older phone doesn't know the latest names
+ * ("Europe/Kyiv"): there its own zone has to do.
+ */
+export function formatDate(moment: Moment, pattern: string, timezone?: string | null): string {
+  const date = toDate(moment);
+  const isKnown = timezone && !Number.isNaN(tzOffset(timezone, date));
+  return format(date, pattern, isKnown ? { in: tz(timezone) } : undefined);
+}
 
 export interface HumanReadableDateOptions {
   hideWeekday?: boolean;

@@ -161,3 +161,9 @@ test('a session counts in the week of its local start, one without a readable st
   expect(getStreakWeekForSession({ start: newYear })).toBe(stillSunday ? 2817 : 2818);
   expect(getStreakWeekForSession({ start: 'soon' })).toBeUndefined();
 });
+
+test('a zone that the device has not heard of gives its own time', () => {
+  expect(formatDate('2024-03-01T18:15:00Z', 'HH:mm', 'Europe/Atlantis')).toBe(
+    formatDate('2024-03-01T18:15:00Z', 'HH:mm'),
+  );
+});
