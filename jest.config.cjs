@@ -14,6 +14,7 @@ const shared = {
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
     ...web.moduleNameMapper,
   },
+  setupFiles: [...web.setupFiles, './test/fair-sort.ts'],
   transform: { ...web.transform, '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js' },
   transformIgnorePatterns: compiling(web, 'phosphor|@shopify|marked'),
 };
@@ -43,7 +44,7 @@ module.exports = {
     {
       ...shared,
       displayName: 'screens',
-      setupFiles: [...web.setupFiles, './test/setup.ts'],
+      setupFiles: [...shared.setupFiles, './test/setup.ts'],
       testMatch: ['<rootDir>/src/{platform,api,navigation,ui,views,features,app}/**/*.test.{ts,tsx}'],
     },
     phone,
