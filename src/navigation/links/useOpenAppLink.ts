@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { useChatsSheet } from '../chatsSheet';
 import { getDeeplinkForURL, getLinkPath } from './addresses';
+import { announceLink } from './beforeLink';
 import { readPath, readSegments } from './paths';
 
 /** Whom a link to the chats is about; an empty text for their list, nothing for any other link. */
@@ -22,11 +23,13 @@ export function useOpenAppLink(): (link: string) => void {
       if (chats.isOpenRef.current) chats.close();
       const target = readPath(path);
       if (!target) return;
+      announceLink();
       const { name, params, pop } = target;
       const action = { ...CommonActions.navigate(name, params, { pop }), isLink: true };
       chats.mainNavigationRef.current?.dispatch(action);
       return;
     }
+    announceLink();
     if (!chats.isOpenRef.current) chats.open();
     if (chat) chats.chatNavigationRef.current?.navigate('ChatConversation', { target: chat });
     else chats.chatNavigationRef.current?.resetRoot({ routes: [{ name: 'ChatConversationList' }] });

@@ -5,11 +5,11 @@ let isHeld = false;
 
 /** A browser makes a click of the finger that lifts, for what opened below it: a question would be answered. */
 const touch = {
-  onTouchStart() {
+  onTouchStart({ target }: GestureResponderEvent) {
     isHeld = false;
-  },
-  onTouchEnd(event: GestureResponderEvent) {
-    if (isHeld) event.preventDefault();
+    // On what is pressed itself: by the time the finger lifts, the long press may have put something else in its place.
+    const pressed = target as unknown as Partial<EventTarget>;
+    pressed.addEventListener?.('touchend', (event) => isHeld && event.preventDefault(), { once: true });
   },
 };
 

@@ -18,6 +18,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { beforeLink } from '@/navigation/links/beforeLink';
 import { onBackPress } from '@/platform/back-press';
 import { usePaddedSafeAreaInsets } from '../layout';
 import { useTheme } from '../theme';
@@ -67,10 +68,16 @@ export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: Bo
   });
   useEffect(() => {
     if (visible) {
-      return onBackPress(() => {
-        close();
-        return true;
-      });
+      const ends = [
+        beforeLink(close),
+        onBackPress(() => {
+          close();
+          return true;
+        }),
+      ];
+      return () => {
+        for (const end of ends) end();
+      };
     }
     if (!isDrawn) return;
     // Not the animation's own end: a browser holds animations while the page lies in the background.

@@ -16,6 +16,8 @@ interface Host {
 }
 
 export const SheetHostContext = createContext<Host | undefined>(undefined);
+/** Whether a sheet lies over the caller. */
+export const BelowSheetContext = createContext(false);
 
 /**
  * Draws every sheet of what it holds, above it. The root has one, below the notices; a layer that lies over
@@ -36,7 +38,7 @@ export function SheetHost({ children }: { children: ReactNode }) {
     <SheetHostContext value={host}>
       <View style={styles.fill}>
         <Layer style={styles.fill} isCovered={top >= 0}>
-          {children}
+          <BelowSheetContext value={top >= 0}>{children}</BelowSheetContext>
         </Layer>
         {sheets.map(({ id, openedAt, isOpen, content }, place) => (
           <Layer

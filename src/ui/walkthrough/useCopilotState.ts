@@ -1,7 +1,9 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { use, useCallback, useEffect, useEffectEvent } from 'react';
 import { sources } from '@/domain/sources';
 import { createPersistedAtom, useAtom } from '@/state/persistedAtom';
+import { BelowSheetContext } from '../modals/SheetHost';
 import { useWalkthrough } from './steps';
+import { useIsInFront } from './useIsInFront';
 
 const seen = (id: string) => createPersistedAtom(`walkthrough-${id}`, { seenAt: 0 });
 
@@ -26,16 +28,17 @@ export function useCopilotState({ walkthroughId, delay = 500, disabled = false }
   const [{ seenAt }, setSeen] = useAtom(atom);
   const { steps: registered, start } = useWalkthrough();
   const count = registered.length;
+  const isCovered = [!useIsInFront(), use(BelowSheetContext)].includes(true);
 
   const begin = useEffectEvent(() => {
     start();
     setSeen({ seenAt: sources.now() });
   });
   useEffect(() => {
-    if (disabled || count < steps || seenAt !== 0) return;
+    if (disabled || isCovered || count < steps || seenAt !== 0) return;
     const timer = setTimeout(begin, delay);
     return () => clearTimeout(timer);
-  }, [disabled, count, steps, seenAt, delay]);
+  }, [disabled, isCovered, count, steps, seenAt, delay]);
 }
 
 /** Answers what lets the walkthroughs start again; the one of purchased packages keeps its state. */

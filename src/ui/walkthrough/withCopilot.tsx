@@ -14,6 +14,7 @@ import { SheetHostContext } from '../modals/SheetHost';
 import { ThemeContext, useTheme } from '../theme';
 import { type Frame, Spotlight } from './Spotlight';
 import { type Step, type Walkthrough, WalkthroughContext } from './steps';
+import { useIsInFront } from './useIsInFront';
 
 /** Gives a screen a walkthrough of its own. */
 export function withCopilot<Props extends object>(Screen: ComponentType<Props>) {
@@ -29,6 +30,7 @@ export function withCopilot<Props extends object>(Screen: ComponentType<Props>) 
 function WalkthroughProvider({ children }: { children: ReactNode }) {
   const [steps, setSteps] = useState<readonly Step[]>([]);
   const [currentName, setCurrentName] = useState<string>();
+  const isInFront = useIsInFront();
   const place = steps.findIndex(({ name }) => name === currentName);
 
   const register = useCallback((step: Step) => {
@@ -51,7 +53,7 @@ function WalkthroughProvider({ children }: { children: ReactNode }) {
   return (
     <WalkthroughContext value={value}>
       {children}
-      {value.currentStep && <Overlay walkthrough={value} step={value.currentStep} />}
+      {value.currentStep && isInFront && <Overlay walkthrough={value} step={value.currentStep} />}
     </WalkthroughContext>
   );
 }

@@ -1,0 +1,17 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useSyncExternalStore } from 'react';
+
+/** Whether the screen around the caller is the one that the player sees. */
+export function useIsInFront(): boolean {
+  const navigation = use(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const ends = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+      return () => {
+        for (const end of ends) end?.();
+      };
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
