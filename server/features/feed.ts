@@ -22,16 +22,16 @@ export const feed: Feature = {
     feed({ input: { offset, limit } }, context) {
       const viewer = signedIn(context);
       const rows = context.sql.all`SELECT id, session_id FROM feed_items
-        WHERE author_id = ${viewer}
+        WHERE timestamp <= ${context.now()} AND (author_id = ${viewer}
           OR (on_profile AND author_id IN (SELECT followed_id FROM follows WHERE follower_id = ${viewer}))
-          OR ${viewer} IN (SELECT value FROM json_each(followers))
+          OR ${viewer} IN (SELECT value FROM json_each(followers)))
         ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
       return toFeed(context, rows);
     },
 
     publicFeed({ input: { offset, limit } }, context) {
       const rows = context.sql.all`SELECT id, session_id FROM feed_items
-        WHERE on_profile AND id NOT IN (SELECT id FROM hidden_items)
+        WHERE timestamp <= ${context.now()} AND on_profile AND id NOT IN (SELECT id FROM hidden_items)
         ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
       return toFeed(context, rows);
     },
@@ -41,7 +41,7 @@ export const feed: Feature = {
       const { handle } = context.sql.get`SELECT handle FROM users WHERE id = ${viewer}`!;
       if (!handle) return [];
       const rows = context.sql.all`SELECT id, session_id FROM feed_items
-        WHERE lower(text) || ' ' GLOB ${`*@${String(handle).toLowerCase()}[^a-z0-9_-]*`}
+        WHERE timestamp <= ${context.now()} AND lower(text) || ' ' GLOB ${`*@${String(handle).toLowerCase()}[^a-z0-9_-]*`}
           AND (on_profile OR ${viewer} IN (SELECT value FROM json_each(followers)))
         ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
       return toFeed(context, rows);
@@ -49,7 +49,7 @@ export const feed: Feature = {
 
     profileFeed({ input: { handle, offset, limit } }, context) {
       const rows = context.sql.all`SELECT id, session_id FROM feed_items
-        WHERE on_profile AND author_id = (SELECT id FROM users WHERE handle = ${handle})
+        WHERE timestamp <= ${context.now()} AND on_profile AND author_id = (SELECT id FROM users WHERE handle = ${handle})
         ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
       return toFeed(context, rows);
     },
@@ -62,7 +62,7 @@ export const feed: Feature = {
       const viewer = context.viewer ?? null;
       const seller = findPackage(context, packageId)?.ownerId ?? null;
       const rows = context.sql.all`SELECT id, session_id FROM feed_items
-        WHERE package_id = ${packageId} AND author_id = ${seller}
+        WHERE timestamp <= ${context.now()} AND package_id = ${packageId} AND author_id = ${seller}
           AND (on_profile OR author_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))
         ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
       return toFeed(context, rows);

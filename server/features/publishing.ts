@@ -39,13 +39,17 @@ function publish(context: Context, stored: Stored<'sessions'>, known: Set<unknow
   const shown = events.filter((event) => isShown(event) && Number.isFinite(event.timestamp));
   // No page could draw a longer one, and everybody's feed would hold it.
   for (const { text } of shown) checkLength(String(text ?? ''));
+  // A phone's clock may run ahead. What a scheduled session begins with comes at its time.
+  const now = context.now();
+  const timeOf = ({ timestamp }: PublicEvent) =>
+    new Date(stored.record.start).getTime() <= now ? Math.min(timestamp, now) : timestamp;
   for (const event of shown) {
     context.sql.run`INSERT OR IGNORE INTO session_updates
-      VALUES (${event.id}, ${id}, ${stored.ownerId}, ${event.timestamp}, ${Number(!!showOnProfile)},
+      VALUES (${event.id}, ${id}, ${stored.ownerId}, ${timeOf(event)}, ${Number(!!showOnProfile)},
         ${JSON.stringify(followerWhitelist)}, ${String(event.text ?? '')}, ${packageId ?? null})`;
   }
   const news = shown.filter(
-    (event) => isTold(event) && event.timestamp > context.now() - NEWS && !known.has(event.id),
+    (event) => isTold(event) && timeOf(event) > now - NEWS && timeOf(event) <= now && !known.has(event.id),
   );
   if (news.length > 0) announce(context, stored, news, known.size === 0);
 }

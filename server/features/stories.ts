@@ -19,7 +19,7 @@ export const stories: Feature = {
             author_id != ${viewer} AND author_id NOT IN (SELECT followed_id FROM follows WHERE follower_id = ${viewer})
               AND NOT max(${viewer} IN (SELECT value FROM json_each(followers))) AS is_suggested
           FROM feed_items
-          WHERE timestamp > ${since} AND author_id != ${viewer}
+          WHERE timestamp > ${since} AND timestamp <= ${context.now()} AND author_id != ${viewer}
             AND (on_profile OR ${viewer} IN (SELECT value FROM json_each(followers)))
           GROUP BY author_id)
         WHERE NOT is_suggested OR (is_open AND ${Number(includeSuggested)})
@@ -28,7 +28,7 @@ export const stories: Feature = {
       return [{ id: viewer, is_suggested: 0 }, ...authors].map((author) => {
         const id = String(author.id);
         const items = sql.all`SELECT * FROM feed_items
-          WHERE author_id = ${id} AND timestamp > ${since}
+          WHERE author_id = ${id} AND timestamp > ${since} AND timestamp <= ${context.now()}
             AND (NOT ${author.is_suggested!} OR id NOT IN (SELECT id FROM hidden_items))
             AND (on_profile OR author_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))
           ORDER BY timestamp DESC, id LIMIT ${STORY_LENGTH}`;
