@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import type { PopulatedLike, SessionSocialInfo } from '../schema.ts';
-import { notify, notifyOnce } from './inbox.ts';
+import { notify, notifyOnce, quote } from './inbox.ts';
 import { nameOf, player } from './people.ts';
 import { requirePost, toPost } from './posts.ts';
 import { type Comment, checkLength, checkReaction, commentsOf, likesOf } from './reactions.ts';
@@ -52,9 +52,9 @@ function addComment(context: Context, root: Root, targetId: string, text: string
     ...placeOf(root, targetId),
   };
   const name = nameOf(context, userId);
-  notify(context, root.ownerId, { ...notice, message: `${name} commented: ${text}` });
+  notify(context, root.ownerId, { ...notice, message: `${name} commented: ${quote(text)}` });
   if (answered && answered.userId !== root.ownerId)
-    notify(context, answered.userId, { ...notice, message: `${name} answered you: ${text}` });
+    notify(context, answered.userId, { ...notice, message: `${name} answered you: ${quote(text)}` });
 }
 
 /** The answers below it go too: without it they would hang in the air. */

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { shorten } from '../../src/domain/text/index.ts';
 import { type Context, type Feature, signedIn } from '../context.ts';
 import type { InboxMessage } from '../schema.ts';
 import { basicUser } from './people.ts';
@@ -16,6 +17,9 @@ type Notice = Pick<
   | 'followerHandle'
   | 'postId'
 > & { message: string; subjectId: string };
+
+/** What a notice tells of a text that may be as long as a page. */
+export const quote = (text: string): string => shorten(text.replace(/\s+/g, ' ').trim(), 200);
 
 /** Puts a message into the user's inbox and on their devices. What users do to their own things is no news. */
 export function notify(context: Context, userId: string, { subjectId, ...notice }: Notice) {

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type Context, type Feature, isAdmin, refuse, requireAdmin, signedIn } from '../context.ts';
 import type { Post, PostInputType } from '../schema.ts';
 import { getUploads } from './files.ts';
-import { notify } from './inbox.ts';
+import { notify, quote } from './inbox.ts';
 import { nameOf, player } from './people.ts';
 import { checkLength, commentsOf, deleteReactions, likesOf } from './reactions.ts';
 import { findFestival, findPlayingDay } from './schedule.ts';
@@ -47,7 +47,7 @@ export function toPost(context: Context, { id, author_id, created_at, content }:
 }
 
 const tell = (context: Context, author: string, text: string) =>
-  `${nameOf(context, author)} posted: ${text || 'a picture'}`;
+  `${nameOf(context, author)} posted: ${quote(text) || 'a picture'}`;
 
 export function createPost(context: Context, content: PostContent): Post {
   const author = signedIn(context);

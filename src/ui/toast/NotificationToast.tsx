@@ -42,7 +42,8 @@ function AppNameLabel({ children }: { children: ReactNode }) {
   );
 }
 
-const Body = ({ children }: { children: ReactNode }) => <Text>{children}</Text>;
+/** It may tell of a text as long as a page, and lies over what the player is doing. */
+const Body = ({ children }: { children: ReactNode }) => <Text numberOfLines={4}>{children}</Text>;
 
 const useStyles = makeStyles((theme) => ({
   card: {

@@ -37,7 +37,7 @@ export function InboxMessageCard({ message }: { message: InboxMessage }) {
     >
       <View style={[styles.dot, read && styles.hidden]} />
       {subjectUser && <AvatarCircle url={subjectUser.avatarUrl} size={38} />}
-      <PartialBoldText content={markSubject(text, subjectUser)} style={styles.text} />
+      <PartialBoldText numberOfLines={4} content={markSubject(text, subjectUser)} style={styles.text} />
       <Text small color="general.textColorLight" style={styles.age}>
         {age}
       </Text>
