@@ -46,6 +46,8 @@ export const exports: Feature = {
       for (const sessionId of sessionIds) {
         const { name, data } = await exportSession(context, sessionId);
         files[name] = data;
+        // Everybody else has their turn in between.
+        await new Promise(setImmediate);
       }
       const name = `${uid}-${new Date(context.now()).toISOString()}.zip`;
       context.events.emit('mail', {

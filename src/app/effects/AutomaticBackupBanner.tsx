@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { createBackup, getLastBackup, shouldCreateAutomaticBackup } from '@/api/backups';
+import { awaitRecords } from '@/api/sync';
 import { t } from '@/i18n';
 import { TAB_BAR_HEIGHT } from '@/navigation';
 import { captureException } from '@/platform/crash-reports';
@@ -27,6 +28,7 @@ export function AutomaticBackupBanner() {
     if (!userId || !isOn || isBusy.current) return;
     isBusy.current = true;
     try {
+      await awaitRecords();
       if (await shouldCreateAutomaticBackup(await getLastBackup(userId))) {
         setPhase('working');
         await createBackup({ userId, automaticBackup: true });

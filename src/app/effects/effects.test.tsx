@@ -13,7 +13,7 @@ import { asked } from '@/platform/host/double';
 import { lostFiles } from '@/platform/media/double';
 import { device } from '@/platform/permissions/double';
 import { contact } from '@/platform/push/double';
-import { addPhotoToUpload, getPhotosWaitingForUpload, getTimeZone } from '@/state/device';
+import { addPhotoToUpload, getPhotosWaitingForUpload, getTimeZone, setLastSyncedAt } from '@/state/device';
 import { addSession } from '@/state/sessions';
 import {
   getStreakSavers,
@@ -139,6 +139,7 @@ test('two quick returns to the app make one backup', async () => {
   const upload = jest.spyOn(storage, 'upload').mockRejectedValueOnce(new Error('No network'));
   store.dispatch(addSession(aSession({ id: 'kept' })));
   store.dispatch(setAutomaticBackups(true));
+  store.dispatch(setLastSyncedAt(1));
   const { container } = render(show(AutomaticBackupBanner));
   await pass(1000);
   expect(upload).not.toHaveBeenCalled();

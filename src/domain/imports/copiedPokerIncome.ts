@@ -1,7 +1,7 @@
 import { createBreakEvent } from '../session/events.ts';
 import type { Session } from '../session/types.ts';
 import { readCells } from './csv.ts';
-import { createExpense, createSession, keepValid } from './sessions.ts';
+import { createExpense, createSession, joinGame, keepValid } from './sessions.ts';
 import type { FoundSessions } from './types.ts';
 import { getRequiredISO, isStake, readCopiedAmount, readWhole } from './values.ts';
 
@@ -51,7 +51,7 @@ function toSession(fields: string[], kind: Pick<Session, 'type' | 'stake'> & Par
     ...kind,
     start,
     end: toDate(fields[1]),
-    game: game === 'Texas Holdem' ? "No Limit Hold'em" : game,
+    game: game === 'Texas Holdem' ? "No Limit Hold'em" : joinGame(undefined, game),
     currency: 'USD',
     location: fields[7],
     note: fields[11]?.trim(),

@@ -17,7 +17,7 @@ import { ProgressCircle } from './ProgressCircle';
 const needsAccount = 'You need to be signed in to export your sessions.';
 
 const share = (link: string) =>
-  void shareMessage(link, t('FinishCSVExportScreen.shareTitle'), t('FinishCSVExportScreen.dialogTitle'));
+  void shareMessage(link, t('FinishCSVExportScreen.dialogSubject'), t('FinishCSVExportScreen.dialogTitle'));
 
 /** Puts the player's sessions where their link can be shared, and shares it. */
 export function FinishCSVExportScreen({ route, navigation }: ScreenProps<'FinishCSVExport'>) {

@@ -51,7 +51,10 @@ export function PdfExportScreen() {
   const finished = useAppSelector(getFinishedSessions);
   const [tab, setTab] = useState<'presets' | 'custom'>('presets');
   const [preset, setPreset] = useState<PeriodName>('this_year');
-  const [custom, setCustom] = useState<Period>(() => ({ start: subMonths(now(), 1), end: now() }));
+  const [custom, setCustom] = useState<Period>(() => ({
+    start: startOfDay(subMonths(now(), 1)),
+    end: now(),
+  }));
   const [kind, setKind] = useState<SessionKind>();
   const datesError = useDatesError(custom);
   const { request, loading } = useRequest();

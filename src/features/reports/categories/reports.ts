@@ -12,6 +12,7 @@ import { toDate } from '@/domain/time';
 import { t } from '@/i18n';
 import type { ScreenName } from '@/navigation';
 import type { Figures } from '@/state/figures';
+import { showAmount } from '@/ui/inputs';
 import type { AnyFigure, FigureIn, Look } from '@/views/statistics';
 
 /** One figure of a group. Without a label it has its usual name. */
@@ -121,7 +122,7 @@ export const categoryReports = {
     groupBy: buyin,
     write: (group) => {
       const [currency, amount] = group.split(' ');
-      return `${getSymbolForCurrency(currency)}${amount}`;
+      return `${getSymbolForCurrency(currency)}${showAmount(Number(amount))}`;
     },
   },
 } satisfies Partial<Record<ScreenName, CategoryReport>>;
