@@ -29,6 +29,8 @@ export interface Context {
   /** The signed-in user, if the request carried a valid ID token. */
   viewer?: string;
   deviceId: string;
+  /** The last sync answer that the device has applied. Older apps don't tell. */
+  appliedAt?: number;
   /** The server's address as the client wrote it. */
   origin: string;
   /** The same as the server itself knows it, for links that reach somebody else than who asked. */

@@ -119,6 +119,7 @@ export async function startServer({
       viewer: user?.id as string | undefined,
       now: Date.now,
       deviceId: String(request.headers.deviceid),
+      appliedAt: Number(request.headers.appliedat) || 0,
       origin: originOf(request),
       address: address.replace(/\/$/, '') || url,
       sender: String(request.socket.remoteAddress),

@@ -61,9 +61,10 @@ export const identityMails: Feature = {
     async 'POST /identity/change-email'(request, context) {
       const email = checkEmail((await readJson(request)).email);
       const { uid } = ownAccount(context);
-      const { changes } = context.sql
+      const { changes } =
         // Google vouches for its own address alone: whoever owns the new one must not land in this account.
-        .run`UPDATE OR IGNORE users SET email = ${email}, email_verified = 0, google = google AND email = ${email}
+        context.sql
+          .run`UPDATE OR IGNORE users SET email = ${email}, email_verified = 0, google = google AND email = ${email}
           WHERE uid = ${uid}`;
       if (!changes) refuse('This e-mail address has an account already.', 'email-already-in-use');
       return sendVerification(context);

@@ -67,12 +67,14 @@ export function findAnsweredSettings(
  * the same run: what was not sent before the backup comes from both.
  */
 function findBase(
-  { sql, deviceId }: Context,
+  { sql, deviceId, appliedAt = 0 }: Context,
   user: string,
   { seen = 0, changedAt = 0 } = {},
 ): SettingsForSync | undefined {
   const last = sql.get`SELECT max(seen) AS seen FROM sync_runs WHERE user_id = ${user} AND device_id = ${deviceId}`;
-  const applied = seen || Number(last!.seen);
+  const named = sql.get`SELECT revision FROM sync_runs WHERE user_id = ${user} AND synced_at = ${appliedAt} AND device_id <> ''
+    ORDER BY device_id = ${deviceId} DESC, revision LIMIT 1`;
+  const applied = seen || Number(named?.revision ?? last!.seen);
   const known = sql.get`SELECT iif(revision <= ${applied}, stored, sent) AS data
     FROM settings_versions AS versions JOIN sync_runs USING (revision)
     WHERE versions.user_id = ${user}

@@ -2,8 +2,8 @@ import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import type { Profile } from '../schema.ts';
 import { isUploaded } from './files.ts';
 import { findAccount } from './identity.ts';
-import { checkLength } from './reactions.ts';
 import { findPerson, followCounts, publicUser, userSearchResult } from './people.ts';
+import { checkLength } from './reactions.ts';
 
 function ownProfile(context: Context): Profile {
   const id = signedIn(context);

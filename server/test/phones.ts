@@ -94,7 +94,8 @@ export async function openPhone(context: Context, roll: (sides: number) => numbe
   const sync = createSync({
     store,
     getUid: () => (isAlive ? context.viewer : undefined),
-    send: (input: SyncInput) => request(() => resolvers.sync({ input: copy(input) }, context) as never),
+    send: (input: SyncInput, appliedAt) =>
+      request(() => resolvers.sync({ input: copy(input) }, { ...context, appliedAt }) as never),
     files: {
       read: async (name) => files.get(name),
       write: async (name, text) => void files.set(name, text),

@@ -222,6 +222,7 @@ export interface SyncState {
   uid?: string;
   /** The last run before a reset, until a run has told the server of that. */
   resetSince?: number;
+  appliedAt?: number;
 }
 
 /** The push token as the server knows it. */

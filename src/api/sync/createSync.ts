@@ -4,7 +4,14 @@ import { log } from '@/platform/log';
 import { forgetAccount, setOwner } from '@/state/accountLists';
 import type { SyncResult } from '@/state/actions';
 import { moveBookingsSince } from '@/state/casino-balances';
-import { getLastSyncedAt, getResetSince, getSyncedUid, runMigrations, setIsSyncing } from '@/state/device';
+import {
+  getAppliedAt,
+  getLastSyncedAt,
+  getResetSince,
+  getSyncedUid,
+  runMigrations,
+  setIsSyncing,
+} from '@/state/device';
 import { updateFollowersSince } from '@/state/packages';
 import { applySyncResult } from '@/state/sessions';
 import { sendSettings } from '@/state/settings';
@@ -25,7 +32,8 @@ interface Options {
   store: { getState(): RootState; dispatch: AppDispatch };
   /** The account that requests are made for. */
   getUid: () => string | undefined;
-  send: (input: SyncInput) => Promise<SyncMutation['sync'] | undefined>;
+  /** Names the last answer that the device has applied, too: a run that asks for everything doesn't. */
+  send: (input: SyncInput, appliedAt: number) => Promise<SyncMutation['sync'] | undefined>;
   files: Files;
 }
 
@@ -68,7 +76,7 @@ export function createSync({ store, getUid, send, files }: Options) {
     const abandoned = new Promise<never>((_, fail) => {
       request = { state: getState(), abandon: () => fail(new Error('Its account has left')) };
     });
-    return Promise.race([send(input), abandoned]).finally(() => {
+    return Promise.race([send(input, getAppliedAt(getState())), abandoned]).finally(() => {
       request = undefined;
     });
   }
@@ -92,7 +100,7 @@ export function createSync({ store, getUid, send, files }: Options) {
       do {
         kept = findChanges();
         if (!isEmpty(kept)) {
-          const times = { lastSyncedAt: getSince(getState()), now: takeTime() };
+          const times = { lastSyncedAt: getAppliedAt(getState()) || getSince(getState()), now: takeTime() };
           await unsent.keep(uid, toSyncInput(kept, times));
         }
       } while (hasMore(findChanges(), kept));

@@ -6,7 +6,7 @@ import { SyncDocument, type SyncInput } from '../operations';
 import { createSync } from './createSync';
 import { getInstallationId } from './installation';
 
-async function send(input: SyncInput) {
+async function send(input: SyncInput, appliedAt: number) {
   // Any run may bring the records of years, as after a restore on another device, and one after an import sends
   // them: some 10 a second where the network is slow.
   const sent = [input.sessions, input.hands, input.players, input.packages].flatMap(
@@ -17,7 +17,7 @@ async function send(input: SyncInput) {
     mutation: SyncDocument,
     variables: { input },
     fetchPolicy: 'no-cache',
-    context: { timeout, headers: { deviceId: await getInstallationId() } },
+    context: { timeout, headers: { deviceId: await getInstallationId(), appliedAt: String(appliedAt) } },
   });
   return data?.sync;
 }

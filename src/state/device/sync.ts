@@ -26,6 +26,7 @@ export function syncReducer(
       return {
         ...state,
         lastSyncedAt,
+        appliedAt: lastSyncedAt,
         settingsSyncedAt: sent ?? lastSyncedAt,
         uid: action.uid,
         resetSince: undefined,
@@ -47,6 +48,8 @@ export const getLastSyncedAt = (state: RootState): number => state.sync?.lastSyn
 /** Clocks are set back at times, so the last run may be later than a change that it didn't see. */
 export const getSettingsSyncedAt = (state: RootState): number =>
   state.sync?.settingsSyncedAt ?? getLastSyncedAt(state);
+/** The last answer that the records hold, also while a full run is asked for. */
+export const getAppliedAt = (state: RootState): number => state.sync.appliedAt ?? getLastSyncedAt(state);
 export const getSyncedUid = (state: RootState): string | undefined => state.sync.uid;
 export const getResetSince = (state: RootState): number | undefined => state.sync.resetSince;
 export const getIsSyncing = (state: RootState): boolean => state.sync.isSyncing ?? false;

@@ -26,7 +26,15 @@ import { Below } from '@/ui/misc';
 import { BuyinIntervalSlider, ProfitIntervalSlider } from './AmountIntervalSlider';
 import { useSessionDateBoundaries } from './boundaries';
 import { DateIntervalSlider } from './DateIntervalSlider';
-import { chooseEnd, chooseStart, chooseTimeframe, type Draft, type ListName, toDraft, toFilters } from './draft';
+import {
+  chooseEnd,
+  chooseStart,
+  chooseTimeframe,
+  type Draft,
+  type ListName,
+  toDraft,
+  toFilters,
+} from './draft';
 import { Choices, FilterEditor } from './FilterEditor';
 import { TimeframeTabs } from './TimeframeTabs';
 
