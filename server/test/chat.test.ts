@@ -55,6 +55,8 @@ test('a message reaches the other member and nobody else', async () => {
     eve.send(api.MuteChatDocument, { chatId, muted: true }),
   ];
   await Promise.all(attempts.map((attempt) => assert.rejects(attempt, /not a member/)));
+  const { messages } = await ann.send(api.MessagesDocument, { chatId, limit: 1 });
+  assert.deepEqual(messages[0]!.likes, []);
   assert.equal((await eve.send(api.ChatDocument, { id: chatId })).chat, null);
 
   for (const subscription of subscriptions) subscription.unsubscribe();

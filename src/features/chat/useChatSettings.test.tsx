@@ -9,9 +9,11 @@ import { useChatSettings } from './useChatSettings';
 
 let isDown = false;
 const sent: object[] = [];
+const asked: (string | undefined)[] = [];
 const server = new ApolloLink(
-  ({ variables }) =>
+  ({ variables, operationName }) =>
     new Observable((answer) => {
+      asked.push(operationName);
       if (variables.input) sent.push(variables.input);
       if (isDown) return answer.error(new Error('down'));
       answer.next({ data: { muteChat: row, archiveChat: row, leaveChat: true } });
@@ -91,4 +93,5 @@ test('a player who leaves goes once the server knows, and hears what else failed
   fireEvent.click(screen.getByText('open'));
   choose('Leave Chat');
   await waitFor(() => expect(onLeaveChat).toHaveBeenCalled());
+  expect(asked).toContain('LeaveChat');
 });

@@ -199,6 +199,15 @@ test('messages to somebody new wait for the conversation, which sending begins a
   expect(server.asked('Messages').every(({ chatId }) => chatId === 'talk')).toBe(true);
 });
 
+test('a picture and its shape go with the message', async () => {
+  const { server, now } = open('talk');
+  await wait();
+  const image = { uri: 'https://files.test/a.jpeg', aspectRatio: 1.5 };
+  await act(async () => void now().send({ text: 'Look', images: [image] }));
+  await wait();
+  expect(server.asked('SendMessage')).toMatchObject([{ imgUris: [image.uri], imgAspectRatios: [1.5] }]);
+});
+
 test('older messages come page by page, also after failures, until there are none', async () => {
   const { server, now, shown } = open('talk');
   server.messages = Array.from({ length: 45 }, (_, place) => message(`${45 - place}`, 'bob', 45 - place));

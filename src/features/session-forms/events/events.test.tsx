@@ -223,6 +223,7 @@ test.each<[string, ComponentType<never>, string, Partial<Session>]>([
   ['a report', CreatePostScreen, 'editPostId', { events: [{ ...told, type: 'POST' }] }],
   ['a bounty', BountyScreen, 'editBountyId', { bounties: [{ ...told, amount: 50 }] }],
   ['a bust', FinishSessionScreen, 'editBustId', { events: [{ ...told, type: 'BUSTED' }] }],
+  ['a break', AddBreakScreen, 'editBreakId', { events: [{ ...told, type: 'BREAK', minutes: 20 }] }],
 ])('corrected words of %s replace the old ones', async (_, Form, edited, fields) => {
   begin({ ...tournament, ...fields });
   open(Form, { [edited]: 'told' });
