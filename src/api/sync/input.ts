@@ -11,8 +11,11 @@ import { isUnsent } from '@/state/records';
 import { getSessionsRaw } from '@/state/sessions';
 import { getSettingsForSync, type SettingsForSync } from '@/state/settings';
 import type { RootState } from '@/state/types';
-import type { SyncInput } from '../operations';
+import type { SettingsForSync as SentSettings, SyncInput } from '../operations';
 import { inputTypes } from '../schema';
+
+/** A setting that the schema doesn't know would stay here without a sound: none may be sent. */
+type Known<Settings> = Settings & { [Name in Exclude<keyof Settings, keyof SentSettings>]: never };
 
 /** What the server lacks. */
 export interface Changes {
@@ -20,7 +23,7 @@ export interface Changes {
   hands: Hand[];
   players: Player[];
   packages: StakingPackage[];
-  settings?: SettingsForSync;
+  settings?: Known<SettingsForSync>;
 }
 
 export function getChanges(state: RootState): Changes {
