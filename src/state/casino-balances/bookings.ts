@@ -82,8 +82,16 @@ export const moveBookingsSince =
     const present = new Set(balances.flatMap(({ transactions }) => transactions.map(({ id }) => id)));
     // Whoever deletes a session takes back what it booked, as far as they know of it. A reset takes back nothing.
     const deletedIds = new Set(earlier.flatMap(({ id, sessionId }) => (present.has(id) ? [] : sessionId)));
+    const bookedIds = new Set(
+      balances.flatMap(({ transactions }) => transactions.map((one) => one.sessionId)),
+    );
     const [sessionsThen, sessionsNow] = [before, getState()].map(
-      (state) => new Map(getSessions(state).map((session) => [session.id, session])),
+      (state) =>
+        new Map(
+          getSessions(state)
+            .filter(({ id }) => bookedIds.has(id))
+            .map((session) => [session.id, session]),
+        ),
     );
     for (const { id, transactions } of balances) {
       for (const booked of transactions) {

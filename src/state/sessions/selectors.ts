@@ -23,8 +23,25 @@ export const getHandFilters = (state: RootState): HandFilter[] => getState(state
 /** Deleted ones included. */
 export const getSessionsRaw = (state: RootState): Session[] => getState(state).sessions ?? none;
 
-export const getSessions = createSelector([getSessionsRaw], (sessions) =>
-  sessions.filter((session) => isVisible(session) && isReadableSession(session)),
+/** Filters a list anew after each change. What the change left in its order is not looked at again. */
+function createFilter<Item>(test: (item: Item) => boolean) {
+  let seen: readonly Item[] = none;
+  let passed: boolean[] = [];
+  return (items: Item[]): Item[] => {
+    let at = 0;
+    const passes = items.map((item) => {
+      if (item === seen[at + 1]) at += 1;
+      return item === seen[at] ? passed[at++]! : test(item);
+    });
+    seen = items;
+    passed = passes;
+    return items.filter((_, index) => passes[index]);
+  };
+}
+
+export const getSessions = createSelector(
+  [getSessionsRaw],
+  createFilter((session: Session) => isVisible(session) && isReadableSession(session)),
 );
 export const getSessionById = createSelector(
   [getSessions, (_: RootState, id: string | undefined) => id],

@@ -1,5 +1,5 @@
-import { type ReactNode, useMemo, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useAtom } from '@/state/persistedAtom';
 import { lastKnownEndTimestampOfStoryAtom, lastViewedItemTimestampOfStoryAtom } from '@/state/storyViews';
 import { Spinner } from '@/ui/icons';
@@ -19,10 +19,16 @@ interface StoryListProps {
   enableEmptyState?: boolean;
 }
 
+const MORE = 12;
+
 /** The players who have something to tell, in a row. */
 export function StoryList({ stories: query, showSuggested = false, enableEmptyState }: StoryListProps) {
   const styles = useStyles();
   const viewer = useRef<StoryModalHandle>(null);
+  // Whoever follows a hundred players rarely scrolls to the last. A row that doesn't overflow can't be scrolled.
+  const { width } = useWindowDimensions();
+  const [scrolledTo, setScrolledTo] = useState(0);
+  const drawn = scrolledTo + Math.ceil((2 * width) / STORY_AVATAR_SIZE);
   const { onPressAddPost } = useAddPost();
   const [views] = useAtom(lastViewedItemTimestampOfStoryAtom);
   const [lastKnownEndTimestampOfStory] = useAtom(lastKnownEndTimestampOfStoryAtom);
@@ -60,13 +66,22 @@ export function StoryList({ stories: query, showSuggested = false, enableEmptySt
   };
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {followed.map(draw)}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          if (contentOffset.x + 3 * layoutMeasurement.width > contentSize.width)
+            setScrolledTo(scrolledTo + MORE);
+        }}
+      >
+        {followed.slice(0, drawn).map(draw)}
         {enableEmptyState && stories.every(({ isSelf }) => isSelf) && (
           <Message>Stories from players you follow will appear here.</Message>
         )}
         {followed.length > 1 && suggested.length > 0 && <View style={styles.separator} />}
-        {suggested.map(draw)}
+        {suggested.slice(0, Math.max(0, drawn - followed.length)).map(draw)}
       </ScrollView>
       <StoryModal ref={viewer} stories={query} showSuggested={showSuggested} />
     </>
