@@ -28,6 +28,9 @@ export const communityInvitation = process.env.EXPO_PUBLIC_COMMUNITY_INVITATION 
  */
 export const ADMIN_IDS = (process.env.EXPO_PUBLIC_ADMIN_IDS ?? 'e00000000000000000000005').split(',');
 
+/** By which the story apps know who shares with them. Without one, pictures go to the system's sheet. */
+export const socialAppId = process.env.EXPO_PUBLIC_SOCIAL_APP_ID;
+
 /** The Hendon Mob, where players look up each other's results. */
 export const resultsSite = process.env.EXPO_PUBLIC_RESULTS_SITE ?? 'https://www.thehendonmob.com';
 
