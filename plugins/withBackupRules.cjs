@@ -8,10 +8,12 @@ const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/c
  * the records out, because they name what to include.
  */
 const withoutSecrets = '<exclude domain="sharedpref" path="SecureStore" />';
+/** Above 25 MB the cloud takes nothing at all, so the pictures of papers stay out: the records matter more. */
+const small = `${withoutSecrets}<exclude domain="file" path="papers/" />`;
 const rules = {
-  backup_rules: `<full-backup-content>${withoutSecrets}</full-backup-content>`,
+  backup_rules: `<full-backup-content>${small}</full-backup-content>`,
   data_extraction_rules: `<data-extraction-rules>
-  <cloud-backup>${withoutSecrets}</cloud-backup>
+  <cloud-backup>${small}</cloud-backup>
   <device-transfer>${withoutSecrets}</device-transfer>
 </data-extraction-rules>`,
 };

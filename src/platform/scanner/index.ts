@@ -1,5 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import Scanner from 'react-native-document-scanner-plugin';
 
 /** Photographs sheets of paper, cut out and straightened. Answers their files, none when the player gives up. */
@@ -9,7 +9,10 @@ export async function scanPaper(mostPages: number): Promise<string[]> {
 
 /** Puts a picture where the system doesn't clear it away: it may be the only one there is of that paper. */
 export async function keepPaper(uri: string): Promise<string> {
-  const kept = new File(Paths.document, `paper-${randomUUID()}.jpeg`);
+  // The phone's backup leaves this folder out.
+  const folder = new Directory(Paths.document, 'papers');
+  folder.create({ intermediates: true, idempotent: true });
+  const kept = new File(folder, `${randomUUID()}.jpeg`);
   await new File(uri).copy(kept);
   return kept.uri;
 }
