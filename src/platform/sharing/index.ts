@@ -16,11 +16,13 @@ export async function shareText(
   return 'shared';
 }
 
-/** Hands a new file to the app that the player chooses for it. */
-export async function openFile({ name, type, bytes }: FileToOpen): Promise<void> {
+/** Shows a new file in the phone's app for its kind, or hands it to the app that the player chooses. */
+export async function openFile({ name, type, bytes, isToRead }: FileToOpen): Promise<void> {
   const file = new File(Paths.cache, name);
   await file.write(bytes);
-  await shareAsync(file.uri, { mimeType: type, dialogTitle: name });
+  const isShown = isToRead && (await file.canPreview({ mimeType: type }));
+  if (isShown) await file.preview({ mimeType: type });
+  else await shareAsync(file.uri, { mimeType: type, dialogTitle: name });
 }
 
 const storyApps = {

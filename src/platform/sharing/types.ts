@@ -3,6 +3,8 @@ export interface FileToOpen {
   /** Its media type. */
   type: string;
   bytes: Uint8Array<ArrayBuffer>;
+  /** Whether the player wants to look at it, not to pass it on. */
+  isToRead?: boolean;
 }
 
 export interface PictureToShare {

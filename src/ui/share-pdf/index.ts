@@ -18,13 +18,19 @@ export async function requestExport(path: string, json?: object): Promise<Respon
   return requestRest(path, { ...(json && { method: 'POST', json }), timeout });
 }
 
-/** Passes on a PDF that the server writes. */
-export async function sharePdf(name: string, path: string, json?: object): Promise<void> {
-  const answer = await requestExport(path, json);
+async function openPdf(name: string, answer: Response, isToRead: boolean): Promise<void> {
   const bytes = new Uint8Array(await answer.arrayBuffer());
   hapticSuccess();
-  await openFile({ name, type: 'application/pdf', bytes });
+  await openFile({ name, type: 'application/pdf', bytes, isToRead });
 }
+
+/** Passes on a PDF that the server writes. */
+export const sharePdf = async (name: string, path: string, json: object): Promise<void> =>
+  openPdf(name, await requestExport(path, json), false);
+
+/** Shows one. */
+export const showPdf = async (name: string, path: string): Promise<void> =>
+  openPdf(name, await requestExport(path), true);
 
 /** For a button, which waits meanwhile and tells when it fails. `what` is to become a PDF: "your session". */
 export function usePdfExport(what: string) {

@@ -2,7 +2,7 @@ import { sendChanges } from '@/api/sync';
 import type { Session } from '@/domain/session/types';
 import { RequestError } from '@/platform/http';
 import { hapticSuccess } from '@/ui/buttons';
-import { requestExport, sharePdf, usePdfExport } from '@/ui/share-pdf';
+import { requestExport, showPdf, usePdfExport } from '@/ui/share-pdf';
 
 /** The server writes what it has. */
 const sendFirst = () =>
@@ -13,7 +13,7 @@ const sendFirst = () =>
 /** Opens the session as a PDF, which the server writes. */
 export async function exportSessionToPDF({ id }: Session): Promise<void> {
   await sendFirst();
-  await sharePdf(`${id.replace(/[^\w-]/g, '')}.pdf`, `/exports/s/${encodeURIComponent(id)}`);
+  await showPdf(`${id.replace(/[^\w-]/g, '')}.pdf`, `/exports/s/${encodeURIComponent(id)}`);
 }
 
 /** Has the server send the sessions' PDFs by e-mail. */
