@@ -23,7 +23,11 @@ export const saveCreateHandForm = (value: CreateHandForm) => ({
   value,
 });
 
+/** What a player enters next is in the money that their bankroll is kept in now. */
+export const setBankrollCurrency = (value: string) => ({ type: 'SET_BANKROLL_CURRENCY' as const, value });
+
 type Action =
+  | ReturnType<typeof setBankrollCurrency>
   | ReturnType<typeof saveCreateCashgameForm | typeof saveCreateTournamentForm | typeof saveCreateHandForm>
   | { type: 'RESET' };
 
@@ -35,6 +39,15 @@ export function formsReducer(state: FormsState = initialFormsState, action: Acti
       return { ...state, createTournament: action.value };
     case 'SAVE_CREATE_HAND_FORM':
       return { ...state, createHand: action.value };
+    case 'SET_BANKROLL_CURRENCY': {
+      const { value: currency } = action;
+      return {
+        ...state,
+        createCashgame: { ...state.createCashgame, currency },
+        createTournament: { ...state.createTournament, currency },
+        createHand: { ...state.createHand, currency },
+      };
+    }
     case 'RESET':
       return initialFormsState;
     default:
