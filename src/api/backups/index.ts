@@ -6,7 +6,7 @@ import { toWholeSeconds } from '@/domain/time';
 import { db, type StoredDocument, storage } from '@/platform/cloud';
 import { auth } from '@/platform/identity';
 import { log } from '@/platform/log';
-import { getSyncedUid, runMigrations } from '@/state/device';
+import { addPhotoToUpload, getPhotosWaitingForUpload, getSyncedUid, runMigrations } from '@/state/device';
 import { changePackage, savePackage } from '@/state/packages';
 import { getAutomaticBackupIntervalInDays } from '@/state/remote-config';
 import { store } from '@/state/store';
@@ -149,6 +149,13 @@ export async function restoreBackup(userId: string, { id, data }: BackupEntry): 
     // Without a pause in between, so that all is saved in one go.
     dispatch(restore);
     dispatch(runMigrations());
+    // Papers that had no address yet when the backup was made: other devices would never see them.
+    const waiting = new Set(getPhotosWaitingForUpload(getState()).map(({ id }) => id));
+    for (const session of restore.payload.sessions) {
+      for (const { id, url, filePath } of session.documentScanUrls ?? []) {
+        if (!url && filePath && !waiting.has(id)) dispatch(addPhotoToUpload(session.id, id, filePath));
+      }
+    }
     return unreadable;
   } finally {
     unsubscribe();

@@ -16,6 +16,7 @@ const PAUSE = 1000;
 export function PhotoUploadEffect() {
   const store = useStore<RootState>();
   const queue = useAppSelector(getPhotosWaitingForUpload);
+  const isHere = useAppSelector((state) => queue.some(({ sessionId }) => getSessionById(state, sessionId)));
   const isSignedIn = useAuthContext().user !== null;
   const { upload } = useUploadImage();
   const isBusy = useRef(false);
@@ -26,6 +27,8 @@ export function PhotoUploadEffect() {
       const asset = { uri: filePath, type: 'image', ...(await media.getPictureSize(filePath)) };
       const picked = { canceled: false, assets: [asset] };
       const url = await upload(picked, { prefix: 'scan', maxDimension: 1200 });
+      // Its session has left with the account: it waits until they are back.
+      if (!getSessionById(store.getState(), sessionId)) return;
       if (url) return void store.dispatch(setPhotoUri(sessionId, id, url));
     } catch (error) {
       log.warn('A picture could not be read', error);
@@ -51,8 +54,8 @@ export function PhotoUploadEffect() {
   }
 
   const onChange = useEffectEvent(() => void sendAll());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the queue may bring work.
-  useEffect(() => onChange(), [queue, isSignedIn]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the queue may bring work, and so does the sync after signing in.
+  useEffect(() => onChange(), [queue, isHere, isSignedIn]);
 
   useRetryEffect(() => {
     failed.current.clear();

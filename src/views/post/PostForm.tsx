@@ -38,7 +38,12 @@ export function PostForm({
           options={[...toggles, ...pictureToggles]}
           inputText={comment?.value}
           onCardsFormatted={comment?.onChange}
-          button={{ loading: pictures?.loading, ...button }}
+          // A picture that is still on its way belongs to it.
+          button={{
+            loading: pictures?.loading,
+            ...button,
+            onPress: pictures?.loading ? undefined : button.onPress,
+          }}
         />
       }
     >

@@ -1,6 +1,7 @@
 import { Strings } from '@/api/account';
 import { useUpdateProfileMutation } from '@/api/operations';
 import { useUploadImage } from '@/api/uploads';
+import { auth } from '@/platform/identity';
 import { log } from '@/platform/log';
 import { media } from '@/platform/media';
 import { showToast } from '@/ui/toast';
@@ -13,7 +14,10 @@ export function useReplaceAvatar() {
     try {
       const picked = await media.pickFromLibrary({ square: true });
       if (picked.canceled) return;
+      const owner = auth.getState().user?.uid;
       const avatarUrl = await upload(picked, { prefix: 'avatar', maxDimension: 400 });
+      // Whoever has signed in meanwhile would get it.
+      if (auth.getState().user?.uid !== owner) return;
       if (!avatarUrl) throw new Error('The picture did not reach the server');
       await updateProfile({ variables: { input: { avatarUrl } } });
     } catch (error) {
