@@ -43,12 +43,14 @@ function addComment(context: Context, root: Root, targetId: string, text: string
   if (!root.targets.includes(targetId) || (commentId && !answered)) refuse('This was deleted meanwhile.');
   if (!text.trim()) refuse('A comment needs a text.');
   checkLength(text);
+  const id = randomUUID();
   context.sql.run`INSERT INTO comments
-    VALUES (${randomUUID()}, ${root.id}, ${targetId}, ${userId}, ${commentId ?? null}, ${text}, ${context.now()})`;
+    VALUES (${id}, ${root.id}, ${targetId}, ${userId}, ${commentId ?? null}, ${text}, ${context.now()})`;
 
   const notice = {
     type: root.isPost ? 'NEW_INDEPENDENT_POST_COMMENT' : 'NEW_COMMENT',
     subjectId: userId,
+    aboutId: id,
     ...placeOf(root, targetId),
   };
   const name = nameOf(context, userId);
@@ -59,13 +61,14 @@ function addComment(context: Context, root: Root, targetId: string, text: string
 
 /** The answers below it go too: without it they would hang in the air. */
 function deleteComment(context: Context, rootId: string, id: string) {
-  const comment = context.sql.get`DELETE FROM comments
-    WHERE id = ${id} AND root_id = ${rootId} AND user_id = ${signedIn(context)} RETURNING user_id, text`;
-  if (!comment) return refuse('Only its author may delete a comment.');
-  const ending = `: ${comment.text}`;
-  context.sql.run`DELETE FROM inbox_messages WHERE subject_id = ${comment.user_id!}
-    AND ${rootId} IN (content ->> 'postId', content ->> 'sessionId')
-    AND substr(content ->> 'message', -length(${ending})) = ${ending}`;
+  const ids = context.sql.all`WITH RECURSIVE gone (id) AS (
+      SELECT id FROM comments WHERE id = ${id} AND root_id = ${rootId} AND user_id = ${signedIn(context)}
+      UNION SELECT comments.id FROM comments JOIN gone ON comment_id = gone.id)
+    SELECT id FROM gone`.map((row) => row.id);
+  if (!ids.length) refuse('Only its author may delete a comment.');
+  context.sql.run`DELETE FROM comments WHERE id = ${id}`;
+  context.sql.run`DELETE FROM inbox_messages
+    WHERE content ->> 'aboutId' IN (SELECT value FROM json_each(${JSON.stringify(ids)}))`;
 }
 
 function addLike(context: Context, root: Root, targetId: string, type: string) {

@@ -16,7 +16,12 @@ type Notice = Pick<
   | 'followerId'
   | 'followerHandle'
   | 'postId'
-> & { message: string; subjectId: string };
+> & {
+  message: string;
+  subjectId: string;
+  /** The comment that it tells of, with which it goes. */
+  aboutId?: string;
+};
 
 /** What a notice tells of a text that may be as long as a page. */
 export const quote = (text: string): string => shorten(text.replace(/\s+/g, ' ').trim(), 200);

@@ -23,8 +23,9 @@ export function publishSessions(context: Context, userId: string, revision: numb
     const stored = findRecord(context, 'sessions', String(id));
     if (stored && stored.ownerId !== userId) return;
     const known = sql.all`DELETE FROM session_updates
-      WHERE session_id = ${id!} AND player_id = ${userId} RETURNING id`;
-    if (stored?.record.public) publish(context, stored, new Set(known.map((row) => row.id)));
+      WHERE session_id = ${id!} AND player_id = ${userId} RETURNING id, timestamp`;
+    if (stored?.record.public)
+      publish(context, stored, new Map(known.map((row) => [row.id, Number(row.timestamp)])));
   });
 }
 
@@ -32,17 +33,18 @@ export function publishSessions(context: Context, userId: string, revision: numb
 const isTold = (event: PublicEvent) =>
   event.__typename !== 'BreakEvent' || !!event.text || !!event.imgUris?.length || !!event.chipStack;
 
-function publish(context: Context, stored: Stored<'sessions'>, known: Set<unknown>) {
+function publish(context: Context, stored: Stored<'sessions'>, known: Map<unknown, number>) {
   const { id, showOnProfile, followerWhitelist = [], packageId } = stored.record;
   // Fails for a session that no feed could show.
   const events = publicSession(context, stored).events as PublicEvent[];
   const shown = events.filter((event) => isShown(event) && Number.isFinite(event.timestamp));
   // No page could draw a longer one, and everybody's feed would hold it.
   for (const { text } of shown) checkLength(String(text ?? ''));
-  // A phone's clock may run ahead. What a scheduled session begins with comes at its time.
+  // A phone's clock may run ahead: what has begun by it counts from when it came. What is scheduled comes at its time.
   const now = context.now();
-  const timeOf = ({ timestamp }: PublicEvent) =>
-    new Date(stored.record.start).getTime() <= now ? Math.min(timestamp, now) : timestamp;
+  const hasBegun = new Date(stored.record.start).getTime() <= Math.max(now, stored.changedAt ?? 0);
+  const timeOf = ({ id: eventId, timestamp }: PublicEvent) =>
+    hasBegun && timestamp > now ? Math.min(known.get(eventId) ?? now, now) : timestamp;
   for (const event of shown) {
     context.sql.run`INSERT OR IGNORE INTO session_updates
       VALUES (${event.id}, ${id}, ${stored.ownerId}, ${timeOf(event)}, ${Number(!!showOnProfile)},
