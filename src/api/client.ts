@@ -63,10 +63,15 @@ export function createFreshAnswers() {
         }),
       );
     }
-    const before = changes;
-    return forward(operation).pipe(
-      mergeMap((result) => (changes === before ? of(result) : forward(operation))),
-    );
+    const ask = (tries: number): ReturnType<typeof forward> => {
+      const before = changes;
+      return forward(operation).pipe(
+        mergeMap((result) =>
+          changes === before || !tries ? of(result) : ask(tries - 1).pipe(catchError(() => of(result))),
+        ),
+      );
+    };
+    return ask(3);
   });
 }
 

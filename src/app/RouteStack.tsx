@@ -4,13 +4,14 @@ import {
   type StackNavigationOptions,
   type StackScreenProps,
 } from '@react-navigation/stack';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, use } from 'react';
 import { Platform } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { sources } from '@/domain/sources';
 import { LoginScreen } from '@/features/account/LoginScreen';
 import { getScreensIn, getStacksIn, type StackName, stacks } from '@/navigation';
 import { Layer } from '@/ui/modals';
+import { CoveredContext } from '@/ui/walkthrough/useIsInFront';
 import { CoveredNews } from './CoveredNews';
 import { HomeScreen } from './home/HomeScreen';
 import { PressShield } from './PressShield';
@@ -34,8 +35,12 @@ const shielded = ({ state, children }: { state: { routes: unknown[] }; children:
 const isBrowser = Platform.OS === 'web';
 
 function Covered({ children }: { children: ReactNode }) {
-  const isCovered = !useIsFocused();
-  const screen = <CoveredNews isCovered={isCovered}>{children}</CoveredNews>;
+  const isCovered = [!useIsFocused(), use(CoveredContext)].includes(true);
+  const screen = (
+    <CoveredContext value={isCovered}>
+      <CoveredNews isCovered={isCovered}>{children}</CoveredNews>
+    </CoveredContext>
+  );
   return isBrowser ? (
     <Layer isCovered={isCovered} style={{ flex: 1 }}>
       {screen}

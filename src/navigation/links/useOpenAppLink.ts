@@ -23,13 +23,15 @@ export function useOpenAppLink(): (link: string) => void {
       if (chats.isOpenRef.current) chats.close();
       const target = readPath(path);
       if (!target) return;
-      announceLink();
       const { name, params, pop } = target;
       const action = { ...CommonActions.navigate(name, params, { pop }), isLink: true };
-      chats.mainNavigationRef.current?.dispatch(action);
+      const main = chats.mainNavigationRef.current;
+      const before = main?.getRootState();
+      main?.dispatch(action);
+      // A form may hold it, and stays as it is until the player has answered.
+      if (main?.getRootState() !== before) announceLink();
       return;
     }
-    announceLink();
     if (!chats.isOpenRef.current) chats.open();
     if (chat) chats.chatNavigationRef.current?.navigate('ChatConversation', { target: chat });
     else chats.chatNavigationRef.current?.resetRoot({ routes: [{ name: 'ChatConversationList' }] });

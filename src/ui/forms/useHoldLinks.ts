@@ -3,6 +3,7 @@ import { use, useEffect, useEffectEvent } from 'react';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { isLink } from '@/navigation';
+import { announceLink } from '@/navigation/links/beforeLink';
 import { useConfirm } from '../modals';
 
 interface Removal {
@@ -26,7 +27,10 @@ export function useHoldLinks(isChanged: boolean): void {
         {
           text: t('Common.discardChanges'),
           type: 'destructive',
-          onPress: () => navigation?.dispatch({ type, payload }),
+          onPress() {
+            announceLink();
+            navigation?.dispatch({ type, payload });
+          },
         },
       ],
     });

@@ -34,6 +34,8 @@ interface BottomSheetProps {
   showing?: number;
   /** A press on the backdrop or the system's back action; the owner hides the sheet in it. */
   onClose?: () => void;
+  /** A link leads to another page, with which it goes. For a sheet that keeps what was chosen when it is closed. */
+  onLeave?: () => void;
   /** It has slid out of sight. */
   onHidden?: () => void;
   backdropOpacity?: number;
@@ -52,7 +54,7 @@ const slideIn = { duration: 280, easing: Easing.out(Easing.cubic) };
 const slideOut = { duration: 200, easing: Easing.in(Easing.quad) };
 
 /** What every modal of the app lies on: a panel at the bottom edge, over a backdrop that goes at once. */
-export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: BottomSheetProps) {
+export function BottomSheet({ visible, showing, onClose, onLeave, onHidden, ...look }: BottomSheetProps) {
   const { backdropOpacity = 0.65, label, withGrip, fullScreen, inMiddle, children } = look;
   const id = useId();
   const host = use(SheetHostContext);
@@ -62,6 +64,7 @@ export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: Bo
   if (visible && !isDrawn) setDrawn(true);
 
   const close = useEffectEvent(() => onClose?.());
+  const leave = useEffectEvent(() => (onLeave ?? onClose)?.());
   const hidden = useEffectEvent(() => {
     setDrawn(false);
     onHidden?.();
@@ -69,7 +72,7 @@ export function BottomSheet({ visible, showing, onClose, onHidden, ...look }: Bo
   useEffect(() => {
     if (visible) {
       const ends = [
-        beforeLink(close),
+        beforeLink(leave),
         onBackPress(() => {
           close();
           return true;

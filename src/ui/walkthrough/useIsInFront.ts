@@ -1,8 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useSyncExternalStore } from 'react';
+import { createContext, use, useCallback, useSyncExternalStore } from 'react';
+
+/** Whether another screen lies over the navigator around the caller. */
+export const CoveredContext = createContext(false);
 
 /** Whether the screen around the caller is the one that the player sees. */
 export function useIsInFront(): boolean {
+  const isCovered = use(CoveredContext);
   const navigation = use(NavigationContext);
   const subscribe = useCallback(
     (onChange: () => void) => {
@@ -13,5 +17,5 @@ export function useIsInFront(): boolean {
     },
     [navigation],
   );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true) && !isCovered;
 }

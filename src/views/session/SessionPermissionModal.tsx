@@ -43,7 +43,7 @@ function SessionPermissionModal({ options, showing, visible, hide }: HostProps<S
     if (isConfirmed) hapticSuccess();
   };
   return (
-    <BottomSheet visible={visible} showing={showing} onClose={() => save(false)}>
+    <BottomSheet visible={visible} showing={showing} onClose={() => save(false)} onLeave={hide}>
       <Choice
         key={showing}
         sessionId={id}

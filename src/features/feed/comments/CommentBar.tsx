@@ -38,11 +38,12 @@ export function CommentBar({ input, subject, unsent, answered, onReplyEnd, ...pr
   const profile = useProfile().data?.profile;
   const [text, setText] = useState(unsent.begun?.text ?? '');
   const isEmpty = !text.trim();
-  useHoldLinks(!isEmpty);
   useEffect(() => unsent.change(isEmpty ? undefined : { text }), [isEmpty, text, unsent]);
   const send = useSendComment(subject);
   const signedIn = useSignedIn();
   const { isBusy: isSending, oneAtATime } = useBusy();
+  // What is on its way is kept until it has arrived.
+  useHoldLinks(!isEmpty && !isSending);
 
   const press = oneAtATime(async () => {
     try {
