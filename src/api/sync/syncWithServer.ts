@@ -3,6 +3,7 @@ import { auth } from '@/platform/identity';
 import { store } from '@/state/store';
 import { getApolloClient } from '../apollo';
 import { SyncDocument, type SyncInput } from '../operations';
+import { changes } from '../sendFirst';
 import { createSync } from './createSync';
 import { getInstallationId } from './installation';
 
@@ -29,3 +30,5 @@ export const { syncWithServer, sendChanges, debouncedSync, retrySoon, welcome, h
     send,
     files: fileStore,
   });
+
+changes.send = sendChanges;

@@ -1,4 +1,5 @@
 import { getRestEndpoint } from '@/api/apollo';
+import { changes } from '@/api/sendFirst';
 import { aSession } from '@/domain/session/aSession';
 import { signals } from '@/platform/haptics/double';
 import { answers, RequestError, requests } from '@/platform/http/double';
@@ -7,6 +8,9 @@ import { handedOver } from '@/platform/sharing/double';
 import { exportSessionToPDF } from './exports';
 
 const session = aSession({ id: '../account' });
+beforeEach(() => {
+  changes.send = async () => {};
+});
 const address = `${getRestEndpoint()}/exports/s/..%2Faccount`;
 
 test('only a signed-in player gets a PDF, and only what the server answers well is opened as one', async () => {
@@ -22,4 +26,12 @@ test('only a signed-in player gets a PDF, and only what the server answers well 
   await exportSessionToPDF(session);
   expect(handedOver.files).toMatchObject([{ name: 'account.pdf', bytes: { length: 4 } }]);
   expect(signals).toEqual(['success']);
+});
+
+test('the server writes nothing from before the last change', async () => {
+  await auth.signUp('bob@example.org', 'secret');
+  const before = requests.length;
+  changes.send = () => Promise.reject(new Error('No network'));
+  await expect(exportSessionToPDF(session)).rejects.toThrow('Your last changes could not be sent');
+  expect(requests).toHaveLength(before);
 });

@@ -1,14 +1,7 @@
-import { sendChanges } from '@/api/sync';
+import { sendFirst } from '@/api/sendFirst';
 import type { Session } from '@/domain/session/types';
-import { RequestError } from '@/platform/http';
 import { hapticSuccess } from '@/ui/buttons';
 import { requestExport, showPdf, usePdfExport } from '@/ui/share-pdf';
-
-/** The server writes what it has. */
-const sendFirst = () =>
-  sendChanges().catch(() => {
-    throw new RequestError('changes-not-sent', 'Your last changes could not be sent. Please try again.');
-  });
 
 /** Opens the session as a PDF, which the server writes. */
 export async function exportSessionToPDF({ id }: Session): Promise<void> {
