@@ -81,10 +81,12 @@ export async function stakerReportPdf(report: z.infer<typeof stakerReport>): Pro
   list(pdf, 'Transactions', report.transactions);
 
   pdf.heading('Settle up');
-  const debtor = settleUp.didNotPayDirection === 'owed_to_staker' ? 'The player owes' : 'The staker owes';
-  if (settleUp.paidUpFrontAmount && settleUp.paidUpFrontOwed)
-    pdf.row(`Paid ${settleUp.paidUpFrontAmount} up front: the player owes`, settleUp.paidUpFrontOwed);
-  pdf.row(`Paid nothing up front: ${debtor.toLowerCase()}`, settleUp.didNotPayAmount);
+  const { paidUpFrontAmount: paid, paidUpFrontOwed: owed } = settleUp;
+  const owes = (isStaker: boolean) => (isStaker ? 'the staker owes' : 'the player owes');
+  // More may have been bought than was paid for.
+  if (paid && owed) pdf.row(`Paid ${paid} up front: ${owes(owed.startsWith('-'))}`, owed.replace('-', ''));
+  const isOwedToPlayer = settleUp.didNotPayDirection === 'owed_to_player';
+  pdf.row(`Paid nothing up front: ${owes(isOwedToPlayer)}`, settleUp.didNotPayAmount);
   if (settleUp.hasWrongTransactions)
     pdf.note(
       'Some buy-ins differ from those in the package, so what is owed after paying up front is left out.',

@@ -94,7 +94,12 @@ test('a staking report is printed as the app worded it', async () => {
     staker: { name: 'Café Niña', percentage: '20%' },
     stats: { netProfit: '€290.00', roi: '263.64%', inFor: '€110.00', outFor: '€400.00' },
     transactions: [row],
-    settleUp: { didNotPayAmount: '€290.00', didNotPayDirection: 'owed_to_staker' },
+    settleUp: {
+      paidUpFrontAmount: '€55.00',
+      paidUpFrontOwed: '-€22.00',
+      didNotPayAmount: '€290.00',
+      didNotPayDirection: 'owed_to_staker',
+    },
   });
   const text = textOf(data);
   for (const part of [
@@ -103,6 +108,7 @@ test('a staking report is printed as the app worded it', async () => {
     'Main Event – Bullet 1',
     'You have 20%',
     '263.64%',
+    'Paid €55.00 up front: the staker owes|€22.00',
     'the player owes|€290.00',
   ])
     assert.ok(text.includes(part), `${part} is missing in ${text}`);

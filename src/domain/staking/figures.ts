@@ -41,19 +41,16 @@ export function getStakerFigures(staker: ReportStaker, report: StakingReport) {
     netProfit,
     roi: cost ? netProfit / cost : 0,
     rows: personalizeTransactionsForStaker(staker, report),
-    /**
-     * If the staker paid up front: how much, and what they get back. That leaves the net profit, also where the player
-     * bought more than was sold. Unknown with other prices.
-     */
-    balance: isBoughtAsSold(report) ? { incoming, outgoing: settle(incoming + netProfit) } : undefined,
+    /** If the staker paid up front: how much, and what the player owes them then. Unknown with other prices. */
+    balance: isPricedAsSold(report) ? { incoming, outgoing: settle(incoming + netProfit) } : undefined,
   };
 }
 
 /**
- * Whether each entry cost what the package says. Prices are typed in units, so their cents may have a trace of
- * decimals: 2.20 × 100 is 220.00000000000003.
+ * Whether each entry cost what the package says, however many there were. Prices are typed in units, so their cents
+ * may have a trace of decimals: 2.20 × 100 is 220.00000000000003.
  */
-const isBoughtAsSold = ({ transactions, tournaments }: StakingReport): boolean =>
+const isPricedAsSold = ({ transactions, tournaments }: StakingReport): boolean =>
   tournaments.every(({ id, bullets }) =>
     transactions
       .filter(

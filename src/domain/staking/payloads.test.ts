@@ -4,7 +4,6 @@ import {
   getNetProfitOfPlayer,
   getNetProfitOfStaker,
   getReportFileName,
-  getStakerFigures,
   type ReportTransaction,
 } from './index.ts';
 
@@ -124,33 +123,44 @@ test('all parts together are what was paid and won', () => {
 });
 
 const price = 2.2 * 100;
-test.each<[string, number[], Row[], boolean]>([
-  ['a price with a trace of decimals', [price, price], [['rebuy', -220]], true],
-  ['another price', [price], [['rebuy', -221]], false],
-  ['bullets of two prices', [220, 440], [['rebuy', -220]], false],
+test.each<[string, number[], Row[], string | undefined]>([
+  ['a price with a trace of decimals', [price, price], [['rebuy', -220]], '$0.24'],
+  ['another price', [price], [['rebuy', -221]], undefined],
+  ['bullets of two prices', [220, 440], [['rebuy', -220]], undefined],
+  // $11.00 paid, $16.50 spent, $30.00 won
   [
     'an add-on',
-    [220, 220],
+    [10_000],
     [
-      ['rebuy', -220],
-      ['addon', -100],
-      ['REFUND', 220, 1],
+      ['rebuy', -10_000],
+      ['addon', -5000],
+      ['CASH', 30_000],
     ],
-    true,
+    '$24.50',
   ],
   [
-    'more bullets than were sold',
-    [220],
+    'two bullets more than were sold',
+    [10_000],
     [
-      ['rebuy', -220],
-      ['rebuy', -220, 1],
+      ['rebuy', -10_000],
+      ['rebuy', -10_000, 1],
+      ['rebuy', -10_000, 2],
     ],
-    true,
+    '-$22.00',
   ],
-])('with %s, whoever paid up front may or may not be told what is owed', (_, bullets, rows, isTold) => {
-  const report = aReport([joe], play('Micro', bullets, 1, 1, rows));
-  expect(getStakerFigures(joe, report).balance !== undefined).toBe(isTold);
-});
+])(
+  'with %s, whoever paid a tenth up front is told what is owed, if it is known',
+  (_, bullets, rows, owed) => {
+    const staker = { percentageBought: 0.1 };
+    const report = aReport([staker], play('Main Event', bullets, 1, 1.1, rows));
+    const { paidUpFrontOwed, hasWrongTransactions } = buildStakerReportPayload(
+      staker,
+      report,
+      '24h',
+    ).settleUp;
+    expect([paidUpFrontOwed, hasWrongTransactions]).toEqual([owed, !owed]);
+  },
+);
 
 test('a player who sold out has no part of any row, and breaking even is neither a gain nor a loss', () => {
   const stakers = [0.33, 0.56, 0.11].map((percentageBought) => ({ percentageBought }));
