@@ -1,12 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import type { Session } from '../../src/domain/session/types.ts';
 import { getSumOfBullets } from '../../src/domain/staking/money.ts';
+import type { StakingPackage } from '../../src/domain/staking/types.ts';
 import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import type { PackageReport, PackageReportStaker, PurchasedPackageReport } from '../schema.ts';
 import { getUpload } from './files.ts';
 import { notify } from './inbox.ts';
 import { requireOwnPackage } from './packages.ts';
 import { basicUser, findPerson, nameOf } from './people.ts';
+import { findPackage } from './records.ts';
 import { reportTransactions } from './reportTransactions.ts';
 
 /** The stored part of a report; users and marks are read when it is asked for. */
@@ -22,7 +24,27 @@ interface ReportRow {
   content: string;
 }
 
-const contentOf = ({ content }: ReportRow): Content => JSON.parse(content);
+/** Older apps gave tournaments no markup and no share for sale of their own. */
+const complete = <Part extends { markup?: number | null; maxPercentageSold?: number | null }>(
+  parts: Part[],
+  pkg?: StakingPackage,
+) =>
+  parts.map((part) => ({
+    ...part,
+    markup: part.markup ?? 1,
+    maxPercentageSold: part.maxPercentageSold ?? pkg?.maxPercentageSold ?? 1,
+  }));
+
+/** Some were stored as incomplete as their package. One that can't be sent would keep back the others, too. */
+function contentOf(context: Context, { package_id, content }: ReportRow): Content {
+  const report: Content = JSON.parse(content);
+  const pkg = findPackage(context, package_id)?.record;
+  return {
+    ...report,
+    tournaments: complete(report.tournaments, pkg),
+    transactions: complete(report.transactions, pkg),
+  };
+}
 
 const toStaker = (
   context: Context,
@@ -33,7 +55,7 @@ const toStaker = (
 });
 
 function toReport(context: Context, row: ReportRow): PackageReport {
-  const { stakers, ...report } = contentOf(row);
+  const { stakers, ...report } = contentOf(context, row);
   return {
     ...report,
     id: row.id,
@@ -45,7 +67,7 @@ function toReport(context: Context, row: ReportRow): PackageReport {
 /** A staker gets the report without the other stakers; one who bought twice finds the first share. */
 function toPurchased(context: Context, row: ReportRow): PurchasedPackageReport {
   const viewer = signedIn(context);
-  const { stakers, ...report } = contentOf(row);
+  const { stakers, ...report } = contentOf(context, row);
   return {
     ...report,
     id: row.id,
@@ -89,7 +111,8 @@ export const packageReports: Feature = {
     },
 
     generatePackageReport({ input: { id } }, context) {
-      const { ownerId, record: pkg } = requireOwnPackage(context, id);
+      const { ownerId, record } = requireOwnPackage(context, id);
+      const pkg = { ...record, tournaments: complete(record.tournaments, record) };
       const rows = context.sql.all`SELECT data FROM records
         WHERE kind = 'sessions' AND user_id = ${ownerId} AND deleted_at IS NULL AND data ->> 'packageId' = ${id}`;
       const sessions = rows.map(({ data }): Session => JSON.parse(String(data)));
@@ -123,7 +146,7 @@ export const packageReports: Feature = {
       const row = ownReport(context, reportId) ?? refuse('Only the seller may send a report.');
       if (row.approved) return true;
       context.sql.run`UPDATE package_reports SET approved = 1 WHERE id = ${reportId}`;
-      const { stakers, packageName } = contentOf(row);
+      const { stakers, packageName } = contentOf(context, row);
       for (const userId of new Set(stakers.map((staker) => staker.userId))) {
         if (!userId || !findPerson(context, userId)) continue;
         notify(context, userId, {

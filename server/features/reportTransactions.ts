@@ -12,12 +12,7 @@ import type { PackageReportTransaction } from '../schema.ts';
 export const reportTransactions = (pkg: StakingPackage, sessions: Session[]): PackageReportTransaction[] =>
   pkg.tournaments.flatMap((tournament) =>
     transactionsOf(
-      // Older records may lack both.
-      {
-        ...tournament,
-        markup: tournament.markup ?? 1,
-        maxPercentageSold: tournament.maxPercentageSold ?? pkg.maxPercentageSold ?? 1,
-      },
+      tournament,
       sessions.filter(({ packageTournamentId }) => packageTournamentId === tournament.id),
       pkg.currency,
     ),

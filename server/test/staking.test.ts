@@ -8,10 +8,11 @@ import type { Session } from '../../src/domain/session/types.ts';
 import {
   createPackage,
   getMarkupRevenue,
+  type PackageTournament,
   personalizeTransactionsForPlayer,
   type StakingPackage,
 } from '../../src/domain/staking/index.ts';
-import { type Device, device, toRecord, toSession } from './device.ts';
+import { type Device, device, server, toRecord, toSession } from './device.ts';
 
 /** Two bullets of $1,000 at markup 1.1, of which the package sells one half. */
 const aPackage = (fields: Partial<StakingPackage> = {}) => ({
@@ -266,4 +267,37 @@ test('a report keeps one rate for a session, and gives back the bullet that a ti
       ['REFUND', 100_000],
     ],
   );
+});
+
+test('a package from an older app, whose tournament has no markup or share of its own, has a report', async () => {
+  const seller = await device();
+  const pkg = aPackage({ maxPercentageSold: 0.4 });
+  const [{ markup: _, maxPercentageSold: __, ...tournament }] = pkg.tournaments as [PackageTournament];
+  const session = aSession({
+    type: 'Tournament',
+    id: randomUUID(),
+    packageId: pkg.id,
+    packageTournamentId: tournament.id,
+    expenses: [anExpense(1000)],
+  });
+  await bring(seller, {
+    packages: [{ ...pkg, tournaments: [tournament as PackageTournament] }],
+    sessions: [session],
+  });
+  const { id } = (await seller.send(api.GeneratePackageReportDocument, { id: pkg.id })).generatePackageReport;
+  const read = async () => {
+    const reports = await seller.send(api.PackageReportsDocument, { packageId: pkg.id, ...page });
+    return reports.packageReports.map(({ tournaments, transactions }) =>
+      [...tournaments, ...transactions].map((part) => [part.markup, part.maxPercentageSold]),
+    );
+  };
+  const complete = Array(3).fill([1, 0.4]);
+  assert.deepEqual(await read(), [complete]);
+
+  // Reports were stored without them.
+  const { content } = server.sql.get`SELECT content FROM package_reports WHERE id = ${id}`!;
+  const stored = String(content).replaceAll(/,"(markup|maxPercentageSold)":[\d.]+/g, '');
+  assert.notEqual(stored, content);
+  server.sql.run`UPDATE package_reports SET content = ${stored} WHERE id = ${id}`;
+  assert.deepEqual(await read(), [complete]);
 });
