@@ -197,4 +197,6 @@ export const steps: readonly string[] = [
   `,
   'CREATE INDEX records_by_revision ON records (user_id, kind, revision);',
   'ALTER TABLE chat_members ADD COLUMN joined_at REAL NOT NULL DEFAULT 0;',
+  // An update of a session of whose start nobody was told, because it was only scheduled when it came.
+  'ALTER TABLE session_updates ADD COLUMN is_untold INTEGER NOT NULL DEFAULT 0;',
 ];

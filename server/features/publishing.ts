@@ -1,5 +1,5 @@
 import { getTitleForSession } from '../../src/domain/session/index.ts';
-import type { Context } from '../context.ts';
+import type { Context, Row } from '../context.ts';
 import { textsOf } from './inbox.ts';
 import { nameOf } from './people.ts';
 import { push } from './push.ts';
@@ -17,15 +17,14 @@ const NEWS = 60 * 60 * 1000;
  */
 export function publishSessions(context: Context, userId: string, revision: number) {
   const { sql } = context;
-  const changed = sql.all`SELECT id FROM records
+  const changed = sql.all`SELECT id, last_updated_at FROM records
     WHERE user_id = ${userId} AND kind = 'sessions' AND revision = ${revision}`;
-  readEach(changed, ({ id }) => {
+  readEach(changed, ({ id, last_updated_at: changedAt }) => {
     const stored = findRecord(context, 'sessions', String(id));
     if (stored && stored.ownerId !== userId) return;
     const known = sql.all`DELETE FROM session_updates
-      WHERE session_id = ${id!} AND player_id = ${userId} RETURNING id, timestamp`;
-    if (stored?.record.public)
-      publish(context, stored, new Map(known.map((row) => [row.id, Number(row.timestamp)])));
+      WHERE session_id = ${id!} AND player_id = ${userId} RETURNING id, timestamp, is_untold`;
+    if (stored?.record.public) publish(context, stored, known, Number(changedAt));
   });
 }
 
@@ -33,27 +32,41 @@ export function publishSessions(context: Context, userId: string, revision: numb
 const isTold = (event: PublicEvent) =>
   event.__typename !== 'BreakEvent' || !!event.text || !!event.imgUris?.length || !!event.chipStack;
 
-function publish(context: Context, stored: Stored<'sessions'>, known: Map<unknown, number>) {
-  const { id, showOnProfile, followerWhitelist = [], packageId } = stored.record;
+/** `changedAt` is by the clock of the phone that changed the session. */
+function publish(context: Context, stored: Stored<'sessions'>, known: Row[], changedAt: number) {
+  const { id, start, showOnProfile, followerWhitelist = [], packageId } = stored.record;
   // Fails for a session that no feed could show.
   const events = publicSession(context, stored).events as PublicEvent[];
   const shown = events.filter((event) => isShown(event) && Number.isFinite(event.timestamp));
   // No page could draw a longer one, and everybody's feed would hold it.
   for (const { text } of shown) checkLength(String(text ?? ''));
-  // A phone's clock may run ahead: what has begun by it counts from when it came. What is scheduled comes at its time.
+
   const now = context.now();
-  const hasBegun = new Date(stored.record.start).getTime() <= Math.max(now, stored.changedAt ?? 0);
-  const timeOf = ({ id: eventId, timestamp }: PublicEvent) =>
-    hasBegun && timestamp > now ? Math.min(known.get(eventId) ?? now, now) : timestamp;
-  for (const event of shown) {
+  const knownTimes = new Map(known.map((row) => [row.id, Number(row.timestamp)]));
+  // That clock may run ahead: what has happened by it counts from when it came. What is scheduled waits for its time.
+  const phoneTime = Math.max(now, changedAt);
+  const hasBegun = new Date(start).getTime() <= phoneTime;
+  const updates = shown.map((event, index) => {
+    const { timestamp } = event;
+    const isAhead = timestamp > now && (hasBegun || timestamp <= phoneTime);
+    const time = isAhead ? Math.min(knownTimes.get(event.id) ?? now - index, now) : timestamp;
+    return { event, time };
+  });
+  const news = updates.flatMap(({ event, time }) => {
+    const isRecent = time > now - NEWS && time <= now;
+    const isKnown = (knownTimes.get(event.id) ?? Number.POSITIVE_INFINITY) <= now;
+    return isTold(event) && isRecent && !isKnown ? [event] : [];
+  });
+
+  // Nobody was told of a session that was only scheduled.
+  const isUntold = known.some((row) => row.is_untold);
+  for (const { event, time } of updates) {
     context.sql.run`INSERT OR IGNORE INTO session_updates
-      VALUES (${event.id}, ${id}, ${stored.ownerId}, ${timeOf(event)}, ${Number(!!showOnProfile)},
-        ${JSON.stringify(followerWhitelist)}, ${String(event.text ?? '')}, ${packageId ?? null})`;
+      VALUES (${event.id}, ${id}, ${stored.ownerId}, ${time}, ${Number(!!showOnProfile)},
+        ${JSON.stringify(followerWhitelist)}, ${String(event.text ?? '')}, ${packageId ?? null},
+        ${Number(!hasBegun || (isUntold && !news.length))})`;
   }
-  const news = shown.filter(
-    (event) => isTold(event) && timeOf(event) > now - NEWS && timeOf(event) <= now && !known.has(event.id),
-  );
-  if (news.length > 0) announce(context, stored, news, known.size === 0);
+  if (news.length > 0) announce(context, stored, news, hasBegun && (isUntold || !known.length));
 }
 
 /**
@@ -63,29 +76,35 @@ function announce(
   context: Context,
   { ownerId, record }: Stored<'sessions'>,
   news: readonly PublicEvent[],
-  isNew: boolean,
+  isStart: boolean,
 ) {
   // After a while without a network several come at once.
+  const isUpdate = news.some((event) => event.__typename !== 'ExpenseEvent' || !event.isInitialBuyin);
   const isCash = news.some(
     (event) =>
       event.__typename === 'BountyEvent' || (event.__typename === 'BustEvent' && !!event.amountCashed),
   );
-  const listeners = context.sql.all`
-    SELECT user_id AS id FROM watched_sessions WHERE session_id = ${record.id}
-    UNION SELECT id FROM (
-      SELECT follower_id AS id FROM follows WHERE followed_id = ${ownerId}
-        AND ((updates AND ${Number(!isNew)}) OR (sessions AND ${Number(isNew)}) OR (cashes AND ${Number(isCash)}))
-      UNION SELECT user_id FROM likes WHERE root_id = ${record.id}
-      UNION SELECT user_id FROM comments WHERE root_id = ${record.id})
-    WHERE id != ${ownerId} AND (${Number(!!record.showOnProfile)} OR id IN
-      (SELECT value FROM json_each(${JSON.stringify(record.followerWhitelist ?? [])})))`;
-  const body = isNew
-    ? `${nameOf(context, ownerId)} started a session: ${getTitleForSession(record)}`
-    : `${nameOf(context, ownerId)} posted an update: ${getTitleForSession(record)}`;
-  const data = textsOf({
-    type: isNew ? 'NEW_SESSION' : 'SESSION_UPDATE',
-    sessionId: record.id,
-    threadId: record.id,
-  });
-  for (const { id } of listeners) push(context, String(id), { body, data });
+  const listeners = context.sql.all`SELECT id, sessions FROM (
+      SELECT user_id AS id FROM watched_sessions WHERE session_id = ${record.id}
+      UNION SELECT id FROM (
+        SELECT follower_id AS id FROM follows WHERE followed_id = ${ownerId} AND ((sessions AND ${Number(isStart)})
+          OR (updates AND ${Number(isUpdate)}) OR (cashes AND ${Number(isCash)}))
+        UNION SELECT user_id FROM likes WHERE root_id = ${record.id}
+        UNION SELECT user_id FROM comments WHERE root_id = ${record.id})
+      WHERE id != ${ownerId} AND (${Number(!!record.showOnProfile)} OR id IN
+        (SELECT value FROM json_each(${JSON.stringify(record.followerWhitelist ?? [])}))))
+    LEFT JOIN follows ON follower_id = id AND followed_id = ${ownerId}`;
+  for (const { id, sessions } of listeners) {
+    // Who wants to hear of no new session is told of what happened in it.
+    const isNew = isStart && sessions !== 0;
+    push(context, String(id), {
+      body: `${nameOf(context, ownerId)} ${isNew ? 'started a session' : 'posted an update'}: ${getTitleForSession(record)}`,
+      data: textsOf({
+        type: isNew ? 'NEW_SESSION' : 'SESSION_UPDATE',
+        sessionId: record.id,
+        threadId: record.id,
+        subjectId: ownerId,
+      }),
+    });
+  }
 }

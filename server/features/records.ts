@@ -18,14 +18,11 @@ export type Kind = keyof Kinds;
 export interface Stored<Kind extends keyof Kinds> {
   ownerId: string;
   record: Kinds[Kind];
-  /** By the clock of the phone that changed it. */
-  changedAt?: number;
 }
 
 const toStored = <Kind extends keyof Kinds>(row: Row): Stored<Kind> => ({
   ownerId: String(row.user_id),
   record: JSON.parse(String(row.data)),
-  changedAt: Number(row.last_updated_at),
 });
 
 /** Whoever brought an id first owns it: another player's record with the same id is never found. */
@@ -34,7 +31,7 @@ export function findRecord<Kind extends keyof Kinds>(
   kind: Kind,
   id: string,
 ): Stored<Kind> | undefined {
-  const row = sql.get`SELECT user_id, data, deleted_at, last_updated_at FROM records
+  const row = sql.get`SELECT user_id, data, deleted_at FROM records
     WHERE kind = ${kind} AND id = ${id} ORDER BY rowid LIMIT 1`;
   return row && row.deleted_at === null ? toStored(row) : undefined;
 }

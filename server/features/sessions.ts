@@ -70,7 +70,8 @@ export const sessions: Feature = {
     },
 
     recentSessions({ input: { offset, limit } }, context) {
-      const rows = context.sql.all`SELECT session_id AS id FROM session_updates WHERE on_profile
+      const rows = context.sql.all`SELECT session_id AS id FROM session_updates
+        WHERE timestamp <= ${context.now()} AND on_profile
         GROUP BY session_id ORDER BY max(timestamp) DESC LIMIT ${limit} OFFSET ${offset}`;
       return publicSessions(context, rows);
     },

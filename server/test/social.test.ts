@@ -8,6 +8,16 @@ const update = (id: string, timestamp: string) => ({ id, type: 'POST', timestamp
 const page = { offset: 0, limit: 20 };
 const idsIn = (items: { referenceId: string }[]) => items.map(({ referenceId }) => referenceId);
 
+/** Names who is told what from now on. */
+async function listen(devices: Record<string, Device>): Promise<string[]> {
+  const heard: string[] = [];
+  for (const [name, { send, id }] of Object.entries(devices)) {
+    await send(api.UpdateDeviceTokensDocument, { token: `phone of ${id}` });
+    server.events.on(`push phone of ${id}`, ({ data }) => heard.push(`${name} ${data.type}`));
+  }
+  return heard;
+}
+
 test('a session reaches those whom its player chose', async () => {
   const [ann, fan, friend, stranger] = await Promise.all([device(), device(), device(), device()]);
   await ann.send(api.UpdateProfileDocument, { handle: 'ann' });
@@ -164,11 +174,7 @@ test('what an administrator hides leaves the suggested stories, and stays with f
 
 test('who has answered to a session hears how it goes on, but not that it is resumed', async () => {
   const [ann, bob, eve] = await Promise.all([device(), device(), device()]);
-  const heard: string[] = [];
-  for (const [name, { send }] of Object.entries({ ann, bob, eve })) {
-    await send(api.UpdateDeviceTokensDocument, { token: `${name}'s phone` });
-    server.events.on(`push ${name}'s phone`, ({ data }) => heard.push(`${name} ${data.type}`));
-  }
+  const heard = await listen({ ann, bob, eve });
   const now = (seconds: number) => new Date(Date.now() + 1000 * seconds).toISOString();
   const news = (id: string, seconds: number) => update(id, now(seconds));
   const shared = { id: `heard by ${bob.id}`, public: true, followerWhitelist: [bob.id], start: now(-600) };
@@ -185,6 +191,67 @@ test('who has answered to a session hears how it goes on, but not that it is res
   assert.deepEqual(heard, []);
   await share(news('first', -300), pause, news('second', -10));
   assert.deepEqual(heard, ['bob SESSION_UPDATE']);
+});
+
+test('what is only scheduled is no news before its time, whatever the phone’s clock says', async (t) => {
+  const MINUTE = 60_000;
+  const from = Date.now();
+  t.mock.timers.enable({ apis: ['Date'], now: from });
+  const [ann, fan, quiet, curious] = await Promise.all([device(), device(), device(), device()]);
+  for (const follower of [fan, quiet, curious]) await follower.send(api.FollowUserDocument, { id: ann.id });
+  const none = {
+    allowCashNotifs: false,
+    allowNewPostNotifs: false,
+    allowNewSessionNotifs: false,
+    allowSessionUpdateNotifs: false,
+  };
+  const choose = ({ send }: Device, choice: object) =>
+    send(api.SetFollowingNotificationPreferencesDocument, { userId: ann.id, ...none, ...choice });
+  await choose(quiet, {});
+  await choose(curious, { allowSessionUpdateNotifs: true });
+  const heard = await listen({ fan, quiet, curious });
+
+  const start = from + 30 * MINUTE;
+  const at = (time: number) => new Date(time).toISOString();
+  const scheduled = aSession({
+    id: 'scheduled',
+    public: true,
+    showOnProfile: true,
+    start: at(start),
+    expenses: [anExpense(100, { id: 'buy-in', timestamp: at(start) })],
+  });
+  /** Sends the session with such updates at a time, from a phone whose clock runs a minute ahead. */
+  async function share(time: number, ...updates: string[]) {
+    t.mock.timers.setTime(time);
+    const events = updates.map((id, index) => update(id, at(time + MINUTE - index * 1000)));
+    const record = { ...toSession({ ...scheduled, events }), lastUpdatedAt: time + MINUTE };
+    await ann.sync({ sessions: [record] });
+  }
+  async function seen() {
+    const { stories } = await fan.send(api.StoriesDocument, { limit: 100, includeSuggested: false });
+    const story = stories.flatMap(({ items }) => items.map(({ id }) => id)).reverse();
+    const feeds = [
+      (await fan.send(api.FeedDocument, page)).feed,
+      (await ann.send(api.FeedDocument, page)).feed,
+      (await fan.send(api.PublicFeedDocument, page)).publicFeed.filter(
+        (item) => item.__typename === 'SessionUpdateItem' && item.session.playerId === ann.id,
+      ),
+    ];
+    for (const feed of feeds) assert.deepEqual(idsIn(feed), story);
+    return story;
+  }
+
+  await share(from + MINUTE);
+  assert.deepEqual(await seen(), []);
+  t.mock.timers.setTime(start);
+  assert.deepEqual(await seen(), ['buy-in']);
+  await share(start + MINUTE);
+  assert.deepEqual(heard, []);
+  await share(start + 2 * MINUTE, 'second', 'first');
+  assert.deepEqual(await seen(), ['second', 'first', 'buy-in']);
+  assert.deepEqual(heard.splice(0).sort(), ['curious SESSION_UPDATE', 'fan NEW_SESSION']);
+  await share(start + 3 * MINUTE, 'third', 'second', 'first');
+  assert.deepEqual(heard, ['curious SESSION_UPDATE']);
 });
 
 test('what is done and undone again and again is told once, and a deleted post leaves no notice', async () => {
