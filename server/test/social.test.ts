@@ -272,6 +272,42 @@ test('what is done and undone again and again is told once, and a deleted post l
   assert.deepEqual(await types(), ['NEW_FOLLOWER']);
 });
 
+test('an inbox quotes only what can still be read', async () => {
+  const [ann, fan, eve] = await Promise.all([device(), device(), device()]);
+  await fan.send(api.FollowUserDocument, { id: ann.id });
+  const quotes = async ({ send }: Device) =>
+    (await send(api.InboxDocument, { limit: 32, offset: 0 })).inbox.messages.flatMap(
+      ({ message }) => message?.match(/: (.*)/)?.[1] ?? [],
+    );
+  const nothing = { imgUris: [], imgAspectRatios: [] };
+  const { id: postId } = (await ann.send(api.CreatePostDocument, { text: 'My PIN is 4411', ...nothing }))
+    .createPost;
+  await ann.send(api.EditPostDocument, { id: postId, text: 'Hello', ...nothing });
+  assert.deepEqual(await quotes(fan), ['Hello']);
+
+  const comment = async ({ send }: Device, text: string, commentId?: string) => {
+    await send(api.AddPostCommentDocument, { postId, text, commentId });
+    const { comments } = (await send(api.PostCommentsInfoDocument, { postId })).postCommentsInfo;
+    return comments.find((each) => each.text === text)!.id;
+  };
+  const first = await comment(fan, 'Same');
+  await comment(eve, 'An answer', first);
+  await comment(fan, 'same: Same');
+  assert.deepEqual(await quotes(fan), ['An answer', 'Hello']);
+  await fan.send(api.DeletePostCommentDocument, { postId, commentId: first });
+  assert.deepEqual([await quotes(ann), await quotes(fan)], [['same: Same'], ['Hello']]);
+
+  const shared = { id: `shared by ${ann.id}`, events: [update('news', '2024-06-01T20:00:00Z')] };
+  const share = (isPublic: boolean) => play(ann, { ...shared, public: isPublic });
+  const target = { sessionId: await share(true), targetId: 'news' };
+  await fan.send(api.AddCommentDocument, { ...target, text: 'Question' });
+  const { comments } = (await ann.send(api.SessionCommentsInfoDocument, target)).sessionCommentsInfo;
+  await ann.send(api.AddCommentDocument, { ...target, commentId: comments[0]!.id, text: 'Secret' });
+  assert.deepEqual(await quotes(fan), ['Secret', 'Hello']);
+  await share(false);
+  assert.deepEqual([await quotes(ann), await quotes(fan)], [['Question', 'same: Same'], ['Hello']]);
+});
+
 test('what nobody could show is refused', async () => {
   const [ann, bob] = await Promise.all([device(), device()]);
   const nothing = { imgUris: [], imgAspectRatios: [] };
