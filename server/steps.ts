@@ -199,4 +199,6 @@ export const steps: readonly string[] = [
   'ALTER TABLE chat_members ADD COLUMN joined_at REAL NOT NULL DEFAULT 0;',
   // An update of a session of whose start nobody was told, because it was only scheduled when it came.
   'ALTER TABLE session_updates ADD COLUMN is_untold INTEGER NOT NULL DEFAULT 0;',
+  // They moved to another address, whose owner Google must not lead there.
+  'UPDATE users SET google = 0 WHERE google AND NOT email_verified;',
 ];

@@ -1,5 +1,5 @@
 import { type Feature, refuse, signedIn } from '../context.ts';
-import { checkEmail, ownAccount } from './identity.ts';
+import { changeEmail, ownAccount } from './identity.ts';
 
 /** What the app reports of itself and its user. */
 export const devices: Feature = {
@@ -19,13 +19,11 @@ export const devices: Feature = {
 
     /** Only the account itself may move: anybody could send another one's old address. */
     updatePrivateRelay({ input: { oldRelayEmail, newRelayEmail } }, context) {
-      const { id, email } = ownAccount(context);
+      const { email } = ownAccount(context);
       if (email.toLowerCase() !== oldRelayEmail.toLowerCase())
         refuse('Only the account itself may change its e-mail address.');
-      const { changes } = context.sql
-        .run`UPDATE OR IGNORE users SET email = ${checkEmail(newRelayEmail)}, email_verified = 0, google = 0
-          WHERE id = ${id}`;
-      return changes ? true : refuse('This e-mail address has an account already.');
+      changeEmail(context, newRelayEmail);
+      return true;
     },
   },
 };

@@ -66,9 +66,25 @@ async function readRefreshToken(context: Context, token: unknown) {
   return context.sql.get`SELECT 1 FROM ended_sign_ins WHERE id = ${signIn}` ? undefined : { account, signIn };
 }
 
+/** In characters: no mail goes to a longer address. Reading one would take minutes. */
+const LONGEST_EMAIL = 254;
+
 export function checkEmail(email: unknown): string {
   const address = String(email ?? '').trim();
-  return /^\S+@\S+$/.test(address) ? address : refuse('This is not an e-mail address.', 'invalid-email');
+  const isEmail = address.length <= LONGEST_EMAIL && /^\S+@\S+$/.test(address);
+  return isEmail ? address : refuse('This is not an e-mail address.', 'invalid-email');
+}
+
+/**
+ * Moves the account to another address. Whoever owns that one hasn't said so yet, and Google vouches for its own alone:
+ * its owner must not land in an account that somebody else opened and can still read.
+ */
+export function changeEmail(context: Context, email: unknown) {
+  const address = checkEmail(email);
+  const { changes } = context.sql.run`UPDATE OR IGNORE users
+    SET email = ${address}, email_verified = email_verified AND email = ${address}, google = google AND email = ${address}
+    WHERE id = ${signedIn(context)}`;
+  if (!changes) refuse('This e-mail address has an account already.', 'email-already-in-use');
 }
 
 export function checkPassword(password: unknown): string {

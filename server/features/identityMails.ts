@@ -1,7 +1,15 @@
 import { readForm, readJson } from '../body.ts';
 import { type Context, type Feature, refuse } from '../context.ts';
 import { escapeHtml, page } from '../pages.ts';
-import { type Account, checkEmail, checkPassword, findAccount, hash, ownAccount } from './identity.ts';
+import {
+  type Account,
+  changeEmail,
+  checkEmail,
+  checkPassword,
+  findAccount,
+  hash,
+  ownAccount,
+} from './identity.ts';
 import { checkWait, forgetTries, noteTry } from './tries.ts';
 
 /** The server's own addresses, where the links of its e-mails lead. */
@@ -59,14 +67,7 @@ export const identityMails: Feature = {
     },
 
     async 'POST /identity/change-email'(request, context) {
-      const email = checkEmail((await readJson(request)).email);
-      const { uid } = ownAccount(context);
-      const { changes } =
-        // Google vouches for its own address alone: whoever owns the new one must not land in this account.
-        context.sql
-          .run`UPDATE OR IGNORE users SET email = ${email}, email_verified = 0, google = google AND email = ${email}
-          WHERE uid = ${uid}`;
-      if (!changes) refuse('This e-mail address has an account already.', 'email-already-in-use');
+      changeEmail(context, (await readJson(request)).email);
       return sendVerification(context);
     },
 

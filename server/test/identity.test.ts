@@ -157,6 +157,19 @@ test("the page in Google's place signs in, but not into an account with a passwo
   assert.deepEqual([gina.status, gina.emailVerified], [200, true]);
   assert.equal((await choose('gina@example.org')).uid, gina.uid);
   assert.equal((await choose(email)).error, 'account-exists-with-different-credential');
+
+  // Nor into one that somebody else opened and moved to their address.
+  const input = { oldRelayEmail: 'eve@example.org', newRelayEmail: 'zoe@example.org' };
+  const query = 'mutation ($input: UpdatePrivateRelayInput!) { updatePrivateRelay(input: $input) }';
+  for (const [owner, path, move] of [
+    ['vic@example.org', '/identity/change-email', { email: 'vic@example.org' }],
+    ['zoe@example.org', '/graphql', { query, variables: { input } }],
+  ] as const) {
+    const { idToken } = await choose('eve@example.org');
+    const { status, errors } = await post(path, move, { authorization: `Bearer ${idToken}` });
+    assert.deepEqual([status, errors], [200, undefined]);
+    assert.equal((await choose(owner)).error, 'account-exists-with-different-credential');
+  }
   assert.equal((await page('/identity/google?redirect=javascript:alert(1)')).status, 400);
 });
 
