@@ -15,9 +15,13 @@ export function deliverMails(events: EventEmitter, folder: string) {
   events.on('mail', ({ to, subject, text, link }: Mail) => {
     const mail = `To: ${to}\nSubject: ${subject}\n\n${text}\n${link}\n`;
     console.info(`\n${mail}`);
-    mkdirSync(folder, { recursive: true });
     const time = new Date().toISOString().replace(/\D/g, '').slice(0, 17);
     count += 1;
-    writeFileSync(join(folder, `${time}-${count} ${subject}.txt`), mail);
+    try {
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(join(folder, `${time}-${count} ${subject}.txt`), mail);
+    } catch (error) {
+      console.error('This e-mail was printed alone:', error);
+    }
   });
 }

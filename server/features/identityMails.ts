@@ -77,7 +77,7 @@ export const identityMails: Feature = {
       checkWait(context, 'new-password', address);
       noteTry(context, 'new-password', address);
       const account = findAccount(context, address);
-      if (account) setImmediate(() => sendReset(context, account).catch(console.error));
+      if (account) setImmediate(() => sendReset(context, account));
       return Response.json(true);
     },
 

@@ -1,7 +1,12 @@
 import { type Context, refuse } from '../context.ts';
 
-/** So many in a row cost nothing. */
+/** So many in a row cost a sender nothing. */
 const FREE = 5;
+/**
+ * And an e-mail address, whoever asks for it: one sender has to wait long before that, so that no stranger keeps its
+ * owner out.
+ */
+const FREE_FOR_ALL = 1000;
 /** Times are in milliseconds. From the first try that isn't free, each doubles the wait. */
 const FIRST_WAIT = 15_000;
 const LONGEST_WAIT = 15 * 60_000;
@@ -23,8 +28,8 @@ export function checkWait({ sql, sender, now }: Context, purpose: Purpose, email
     SELECT count(*) AS count, max(at) AS last FROM tries WHERE purpose = ${purpose} AND email = ${email}
     UNION ALL
     SELECT count(*), max(at) FROM tries WHERE purpose = ${purpose} AND sender = ${sender}`;
-  const ends = rows.map(({ count, last }) => {
-    const costly = Number(count) - FREE;
+  const ends = rows.map(({ count, last }, place) => {
+    const costly = Number(count) - [FREE_FOR_ALL, FREE][place]!;
     return costly > 0 ? Number(last) + Math.min(FIRST_WAIT * 2 ** (costly - 1), LONGEST_WAIT) : 0;
   });
   const seconds = Math.ceil((Math.max(...ends) - now()) / 1000);
@@ -33,8 +38,9 @@ export function checkWait({ sql, sender, now }: Context, purpose: Purpose, email
 
 export function noteTry({ sql, sender, now }: Context, purpose: Purpose, email: string) {
   sql.run`DELETE FROM tries WHERE at < ${now() - MEMORY}`;
-  // Only tries in a row count: a family or a card room shares one address, and now and then somebody there gives up.
-  sql.run`DELETE FROM tries
+  // Only tries in a row count for a sender: a family or a card room shares one address, and now and then somebody there
+  // gives up.
+  sql.run`UPDATE tries SET sender = ''
     WHERE sender = ${sender} AND (SELECT max(at) FROM tries WHERE sender = ${sender}) < ${now() - PAUSE}`;
   sql.run`INSERT INTO tries VALUES (${purpose}, ${email}, ${sender}, ${now()})`;
 }

@@ -1,9 +1,12 @@
 import assert from 'node:assert/strict';
-import { once } from 'node:events';
+import { EventEmitter, once } from 'node:events';
 import { request } from 'node:http';
+import { join } from 'node:path';
 import { test } from 'node:test';
 import * as api from '../../src/api/operations.ts';
-import type { Mail } from '../mailbox.ts';
+import type { Context } from '../context.ts';
+import { checkWait, noteTry } from '../features/tries.ts';
+import { deliverMails, type Mail } from '../mailbox.ts';
 import { startServer } from '../server.ts';
 import { device, post, server, until } from './device.ts';
 
@@ -67,7 +70,7 @@ test('signing out ends what was handed out to that device, and nothing else', as
   );
 });
 
-test('who guesses passwords waits, longer each time, and so does who is guessed', async ({ mock }) => {
+test('who guesses passwords waits, longer each time', async ({ mock }) => {
   const { url, events, close } = await startServer();
   const ask = async (path: string, email: string, password?: string) => {
     const body = JSON.stringify({ email, password });
@@ -121,6 +124,42 @@ test('who guesses passwords waits, longer each time, and so does who is guessed'
   assert.equal(await logIn('bob@example.org', 'wrong!'), 'invalid-credential');
   assert.equal(await logIn('bob@example.org', 'secret'), 'welcome');
   await close();
+});
+
+test('no stranger’s guesses keep the owner out, and those of many strangers are few', () => {
+  const MINUTE = 60_000;
+  const DAY = 24 * 60 * MINUTE;
+  let time = 0;
+  const isLetIn = (sender: string) => {
+    const context = { sql: server.sql, sender, now: () => time } as Context;
+    try {
+      checkWait(context, 'log-in', 'owner@example.org');
+      if (sender !== 'owner') noteTry(context, 'log-in', 'owner@example.org');
+      return true;
+    } catch {
+      return false;
+    }
+  };
+  /** How often a day's guesses get through, and how often the owner doesn't. */
+  const guess = (strangers: number) => {
+    let [guesses, refusals] = [0, 0];
+    for (const end = time + DAY; time < end; time += 5 * MINUTE) {
+      for (let each = 0; each < strangers; each++) guesses += Number(isLetIn(`stranger ${each}`));
+      refusals += Number(!isLetIn('owner'));
+    }
+    return { guesses, refusals };
+  };
+  const alone = guess(1);
+  assert.ok(alone.guesses > 90 && alone.guesses < 110 && !alone.refusals, JSON.stringify(alone));
+  time += DAY;
+  const { guesses } = guess(30);
+  assert.ok(guesses < 1100, `${guesses} guesses`);
+});
+
+test('an e-mail that can’t be kept ends nothing', () => {
+  const events = new EventEmitter();
+  deliverMails(events, join(import.meta.filename, 'mails'));
+  events.emit('mail', { to: 'ann@example.org', subject: 'Hello', text: '', link: '' } satisfies Mail);
 });
 
 test('the link of an e-mail verifies the address that it went to', async () => {
