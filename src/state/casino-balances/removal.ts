@@ -50,10 +50,6 @@ export const removeTimelineEvent =
 
     const endsSession = event.type === 'BUSTED' || event.type === 'CASHOUT';
     if (endsSession || isFinished(session)) dispatch(deriveEnd(session, [event.id], endsSession));
-    const rest =
-      event.type === 'BAGGED' &&
-      session.events?.find((one) => one.type === 'BREAK' && toISO(one.timestamp) === getRestStart(event));
-    if (rest) dispatch(removeSessionEvent(sessionId, rest.id));
     const { pausedSince } = session;
     if (event.type === 'BAGGED' && pausedSince && toISO(pausedSince) === getRestStart(event)) {
       dispatch(removePausedSince(sessionId));

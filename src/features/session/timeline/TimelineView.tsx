@@ -34,8 +34,8 @@ export function TimelineView({ session }: { session: Session }) {
     (element, index) =>
       element.item !== buyin &&
       (element.type === 'EVENT' || isEntry(element)) &&
-      // The night has no menu: it goes with its bag.
-      getBreakVisualizationMethod(timeline, index) !== 'night',
+      // A night has no menu. Without its bag it is a break like others.
+      getBreakVisualizationMethod(timeline, index) === 'normal',
   );
 
   return (
