@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { type ComponentProps, use, useState } from 'react';
 import { getRestEndpoint } from '@/api/apollo';
+import { ChatsSheetContext } from '@/navigation';
 import { answers, requests } from '@/platform/http/double';
 import { microphone } from '@/platform/recorder/double';
 import { navigation, renderScreen } from '../../../../test/render';
@@ -9,9 +11,22 @@ import { VoiceRecordingScreen } from './VoiceRecordingScreen';
 const address = `${getRestEndpoint()}/voice/create-session`;
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
+let showChats: (isOpen: boolean) => void;
+function BehindChats(props: ComponentProps<typeof VoiceRecordingScreen>) {
+  const chats = use(ChatsSheetContext);
+  const [isOpen, setIsOpen] = useState(false);
+  showChats = (open) => act(() => setIsOpen(open));
+  return (
+    <ChatsSheetContext value={{ ...chats, isOpen }}>
+      <VoiceRecordingScreen {...props} />
+    </ChatsSheetContext>
+  );
+}
+
 async function open(callbackId?: string) {
   jest.useFakeTimers();
-  renderScreen(VoiceRecordingScreen, { callbackId });
+  navigation.goBack.mockClear();
+  renderScreen(BehindChats, { callbackId });
   await wait(300);
 }
 
@@ -29,6 +44,31 @@ test('what was understood reaches the form that waits, once', async () => {
   expect((requests[0]!.options!.body as FormData).get('audio')).toMatchObject({ name: 'recording.m4a' });
   expect(form.mock.calls).toEqual([[{ type: 'Cashgame', buyin: '200' }]]);
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('nobody is recorded behind the chats, nor when they close, until a press', async () => {
+  await open();
+  showChats(true);
+  expect(microphone.state).toBe('discarded');
+  showChats(false);
+  await wait(1000);
+  expect(microphone.state).toBe('discarded');
+  fireEvent.click(screen.getByRole('button', { name: 'Describe the session by voice' }));
+  await wait(0);
+  expect([microphone.state, screen.queryByText('Listening...')]).toEqual(['on', expect.anything()]);
+});
+
+test('what was understood waits for a player who has opened the chats', async () => {
+  const form = jest.fn();
+  answers.set(address, { type: 'Cashgame' });
+  await open(registerVoiceDataCallback(form));
+  fireEvent.click(screen.getByRole('button', { name: 'Send' }));
+  showChats(true);
+  await wait(1000);
+  expect(navigation.goBack).not.toHaveBeenCalled();
+  showChats(false);
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(form).toHaveBeenCalledWith({ type: 'Cashgame' });
 });
 
 test('without a microphone the screen says so, and offers nothing to send', async () => {

@@ -5,11 +5,13 @@ import { requestRest } from '@/api/rest';
 import { parseVoiceSessionData, type VoiceSessionData } from '@/domain/session/voice';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
-import { afterTransition, type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
+import { afterTransition, type ScreenProps, useChatsSheet } from '@/navigation';
 import { log } from '@/platform/log';
 import { type Recording, startRecording } from '@/platform/recorder';
+import { useFromBackgroundEffect } from '@/state/useAppState';
 import { Touchable } from '@/ui/buttons';
 import {
+  MicrophoneIcon,
   MicrophoneSlashIcon,
   PaperPlaneRightIcon,
   PauseIcon,
@@ -24,7 +26,7 @@ import { useTheme } from '@/ui/theme';
 import { showToast } from '@/ui/toast';
 import { deliverVoiceData } from './callbacks';
 
-type Phase = 'starting' | 'refused' | 'recording' | 'paused' | 'processing';
+type Phase = 'starting' | 'refused' | 'recording' | 'paused' | 'stopped' | 'processing';
 
 const texts: Record<Phase, [title: string, text: string]> = {
   starting: ['One moment...', 'Describe your poker session details'],
@@ -34,36 +36,47 @@ const texts: Record<Phase, [title: string, text: string]> = {
   ],
   recording: ['Listening...', 'Describe your poker session details'],
   paused: ['Paused', 'Describe your poker session details'],
+  stopped: ['Recording stopped', 'Press the microphone to begin again'],
   processing: ['Processing...', 'Analyzing your voice recording...'],
 };
 
 /** The player says what they play; a form of the create screen takes what was understood. */
 export function VoiceRecordingScreen({ route, navigation }: ScreenProps<'VoiceRecording'>) {
   const theme = useTheme();
-  const { phase, toggle, finish } = useRecording();
+  const { isOpen: isBehindChats } = useChatsSheet();
+  const isInFront = useIsFocused() && !isBehindChats;
+  const { phase, begin, toggle, finish } = useRecording(isInFront);
+  const [answer, setAnswer] = useState<{ voiceData?: VoiceSessionData }>();
 
   const submit = async () => {
     const recording = finish();
     if (!recording) return;
     try {
-      const voiceData = await understand(await recording);
-      // A player who has closed the screen meanwhile wants nothing of it.
-      if (!navigation.isFocused()) return;
-      navigation.goBack();
-      const { callbackId } = route.params ?? {};
-      if (callbackId) deliverVoiceData(callbackId, voiceData);
-      else afterTransition(() => navigation.navigate('CreateSession', { voiceData }));
+      setAnswer({ voiceData: await understand(await recording) });
     } catch (error) {
       log.error('Failed to submit recording:', error);
-      if (!navigation.isFocused()) return;
+      setAnswer({});
+    }
+  };
+
+  const goOn = useEffectEvent(() => {
+    if (!answer) return;
+    navigation.goBack();
+    const { voiceData } = answer;
+    const { callbackId } = route.params ?? {};
+    if (!voiceData) {
       showToast({
         type: 'error',
         title: 'Something went wrong',
         message: 'Failed to process voice recording. Please try again.',
       });
-      navigation.goBack();
-    }
-  };
+    } else if (callbackId) deliverVoiceData(callbackId, voiceData);
+    else afterTransition(() => navigation.navigate('CreateSession', { voiceData }));
+  });
+  // It waits for a player who looks at something else. Whoever has closed the screen wants nothing of it.
+  useEffect(() => {
+    if (answer && isInFront) goOn();
+  }, [answer, isInFront]);
 
   const [title, text] = texts[phase];
   const { background } = theme.button.primary;
@@ -83,12 +96,20 @@ export function VoiceRecordingScreen({ route, navigation }: ScreenProps<'VoiceRe
           {phase === 'refused' ? (
             <MicrophoneSlashIcon size={48} color={theme.general.errorColor} />
           ) : (
-            phase !== 'paused' && <Spinner size="large" color={background} />
+            phase !== 'paused' && phase !== 'stopped' && <Spinner size="large" color={background} />
           )}
         </View>
       </View>
       <View style={styles.controls}>
-        {phase !== 'starting' && phase !== 'refused' && (
+        {phase === 'stopped' && (
+          <RoundButton
+            name={say('Describe the session by voice')}
+            Icon={MicrophoneIcon}
+            color={background}
+            onPress={begin}
+          />
+        )}
+        {(phase === 'recording' || phase === 'paused' || phase === 'processing') && (
           <>
             <RoundButton
               name={t(phase === 'paused' ? 'SessionScreen.resume' : 'SessionScreen.pause')}
@@ -113,49 +134,50 @@ export function VoiceRecordingScreen({ route, navigation }: ScreenProps<'VoiceRe
   );
 }
 
-/** Records from the screen's opening on. After a refusal it asks again when the player comes back. */
-function useRecording() {
+/**
+ * Records from the screen's opening on, and nothing behind another one: who comes back begins anew with a press. After
+ * a refusal it asks again by itself.
+ */
+function useRecording(isInFront: boolean) {
   const [phase, setPhase] = useState<Phase>('starting');
   const recording = useRef<Recording>(undefined);
-  const isOpen = useRef(false);
+  /** The recording that is wanted: another one may come too late. */
+  const wanted = useRef<object>(undefined);
 
-  const isFocused = useIsFocused();
-  const start = async () => {
+  const begin = async () => {
+    const attempt = {};
+    wanted.current = attempt;
+    setPhase('starting');
     const started = await startRecording().catch((error) => {
       log.error('Error initializing recording:', error);
       return undefined;
     });
-    if (!isOpen.current) return started?.discard();
+    if (wanted.current !== attempt) return started?.discard();
     if (!started) log.info('Audio permission not granted');
-    recording.current?.discard();
     recording.current = started;
     setPhase(started ? 'recording' : 'refused');
   };
-  // Nobody may be recorded behind another screen. Whoever comes back begins anew.
-  const begin = useEffectEvent(() => {
-    if (phase === 'processing') return undefined;
-    isOpen.current = true;
-    setPhase('starting');
-    return afterTransition(start);
-  });
+  const arrive = useEffectEvent(() =>
+    phase === 'starting' || phase === 'refused' ? afterTransition(begin) : undefined,
+  );
   useEffect(() => {
-    if (!isFocused) return;
-    const stopWaiting = begin();
+    if (!isInFront) return;
+    const stopWaiting = arrive();
     return () => {
-      isOpen.current = false;
       stopWaiting?.();
+      wanted.current = undefined;
       recording.current?.discard();
       recording.current = undefined;
+      setPhase((last) => (last === 'refused' || last === 'processing' ? last : 'stopped'));
     };
-  }, [isFocused]);
-  useReturnFromBackgroundOrFocus(() => {
-    if (phase !== 'refused') return;
-    setPhase('starting');
-    start();
+  }, [isInFront]);
+  useFromBackgroundEffect(() => {
+    if (phase === 'refused' && isInFront) void begin();
   });
 
   return {
     phase,
+    begin,
     toggle() {
       try {
         if (phase === 'paused') recording.current?.resume();
