@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, takeTour, test } from './journey';
+import { answer, expect, hasSent, signIn, takeTour, test } from './journey';
 
 test.use({ scene: 'staking' });
 
@@ -50,4 +50,38 @@ test('a share is sold with one of two phones, unless neither can know of the oth
   await two.shop.getByRole('tab', { name: 'Overview' }).click();
   await two.page.reload();
   await expect(two.shop.getByText('60% sold, 10% more than was for sale')).toBeVisible();
+});
+
+test('a request is accepted at the price that the seller sees, though another phone changed it', async ({
+  page,
+  browser,
+  server,
+}) => {
+  const context = await browser.newContext({ baseURL: server.url, viewport: { width: 360, height: 740 } });
+  const other = await context.newPage();
+  for (const phone of [page, other]) {
+    await signIn(phone);
+    await phone.getByText('My first High Roller').click();
+    await takeTour(phone, 4);
+  }
+  await page.getByTestId('StakingPackageScreen').getByRole('tab', { name: 'Stakers' }).click();
+  await page.getByText('Requested 5.0%').click();
+  const request = page.getByRole('dialog', { name: 'Staking Request' });
+  await expect(request).toContainText('€265.00');
+
+  await other.getByRole('button', { name: 'Edit Package' }).click();
+  await other.getByRole('button', { name: 'Add Tournament' }).click();
+  await other.getByRole('textbox', { name: /Buy-?in/i }).fill('1000');
+  await other.getByRole('button', { name: 'Add Custom Tournament' }).click();
+  await other.getByRole('button', { name: 'Save Package' }).click();
+  const isEdited = hasSent(other, 'mutation Sync');
+  await answer(other, 'these prices change', 'Save Package');
+  await isEdited;
+
+  const accept = request.getByRole('button', { name: 'Accept' });
+  await accept.click();
+  await expect(page.getByText('The price has changed from €265.00 to €315.00.')).toBeVisible();
+  await expect(request).toContainText('€315.00');
+  await accept.click();
+  await expect(page.getByRole('button', { name: /Cleo Castell.*€315\.00.*5%/ })).toBeVisible();
 });

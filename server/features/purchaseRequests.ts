@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { formatShare } from '../../src/domain/money/index.ts';
+import { formatPackageCost } from '../../src/domain/staking/index.ts';
 import { type Context, type Feature, refuse, signedIn, transaction } from '../context.ts';
 import type { SentPurchaseRequest } from '../schema.ts';
 import { notify } from './inbox.ts';
@@ -106,12 +108,16 @@ export const purchaseRequests: Feature = {
         if (!request) refuse('This request was withdrawn.');
         const stored = requireOwnPackage(context, request.package_id);
         if (!isNewAnswer(request, status)) return true;
-        if (status === 'ACCEPTED') sell(context, stored, request);
+        const isAccepted = status === 'ACCEPTED';
+        if (isAccepted) sell(context, stored, request);
         context.sql.run`UPDATE purchase_requests SET status = ${status} WHERE id = ${id}`;
+        const { percentage, markup } = request;
+        // The package may have become dearer since it was asked for.
+        const price = `: ${formatShare(percentage)} for ${formatPackageCost(stored.record, percentage, markup)}`;
         notify(context, request.user_id, {
           type: 'PURCHASE_REQUEST_RESPONSE',
           // The app follows the message to the package when it reads "accepted".
-          message: `${nameOf(context, stored.ownerId)} ${status === 'ACCEPTED' ? 'accepted' : 'declined'} your request for ${stored.record.name}`,
+          message: `${nameOf(context, stored.ownerId)} ${isAccepted ? 'accepted' : 'declined'} your request for ${stored.record.name}${isAccepted ? price : ''}`,
           subjectId: stored.ownerId,
           packageId: stored.record.id,
         });

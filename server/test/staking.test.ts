@@ -92,7 +92,7 @@ test('a buyer asks for a share, and only the seller answers', async () => {
     ],
   );
   const { messages } = (await buyer.send(api.InboxDocument, page)).inbox;
-  assert.match(messages[0]!.message!, /accepted your request for Main Event/);
+  assert.match(messages[0]!.message!, /accepted your request for Main Event: 30% for \$330\.00$/);
 });
 
 test('an accepted offer makes a staker, even while the seller changes the package elsewhere', async () => {

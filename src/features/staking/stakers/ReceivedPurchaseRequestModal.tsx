@@ -7,7 +7,7 @@ import {
 } from '@/api/operations';
 import { refreshQueries } from '@/api/refreshQueries';
 import { sendOrFind } from '@/api/sendOrFind';
-import { catchUp, syncWithServer } from '@/api/sync';
+import { syncWithServer } from '@/api/sync';
 import {
   addSoldShare,
   createStaker,
@@ -111,7 +111,7 @@ function useAnswer(pkg: StakingPackage, onAnswered: (request: ReceivedPurchaseRe
       if (status === 'ACCEPTED') {
         // Another phone may have changed the price since this one learned of it.
         const priceOf = (each: StakingPackage) => formatPackageCost(each, percentage, markup);
-        await catchUp();
+        await syncWithServer({ atOnce: true });
         const now = getPackageById(store.getState(), pkg.id) ?? pkg;
         const obstacle = getPriceError({ seen: priceOf(pkg), now: priceOf(now) });
         if (obstacle) return showToast({ type: 'error', title: obstacle });
