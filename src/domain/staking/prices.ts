@@ -1,7 +1,7 @@
 import { getPackageCostForStaker } from './money.ts';
 import type { Staker, StakingPackage } from './types.ts';
 
-interface PriceChange {
+export interface PriceChange {
   /** All in cents, the new price in the currency that the package has by then. */
   before: number;
   now: number;

@@ -9,10 +9,10 @@ import { hapticSuccess } from '@/ui/buttons';
 import { useSaveOnce } from '@/ui/forms';
 import { useSteadyCallback } from '@/ui/misc/useSteadyCallback';
 import { useConfirm } from '@/ui/modals';
+import { describePrices } from '../describePrices';
 import { useCaughtUp } from '../useCaughtUp';
 import { useOwnPackage } from '../useOwnPackage';
 import { usePendingProposals } from '../usePendingProposals';
-import { describePrices } from './describePrices';
 import { PackageForm } from './PackageForm';
 import { usePackageForm } from './usePackageForm';
 

@@ -27,6 +27,7 @@ import { useLastKnown } from '@/ui/misc';
 import { useActionSheet } from '@/ui/modals';
 import { SettingsSection } from '@/ui/rows';
 import { useOpenChatWith } from '@/views/user';
+import { describePriceChange } from '../describePrices';
 import { MarkupRow } from '../rows';
 import { useCaughtUp } from '../useCaughtUp';
 import { useCloseWhenGone } from '../useCloseWhenGone';
@@ -45,7 +46,7 @@ export function EditStakerScreen({ route }: ScreenProps<'EditStaker'>) {
 }
 
 function StakerForm({ pkg, staker }: { pkg: StakingPackage; staker?: Staker }) {
-  const { bind, hasPaid, save, isSaving, errors, others, isLinked } = useStakerForm(pkg, staker);
+  const { bind, payment, save, isSaving, errors, others, isLinked } = useStakerForm(pkg, staker);
   const showOptions = useOptions(pkg.id, staker?.id);
   return (
     <FormScreen
@@ -89,12 +90,7 @@ function StakerForm({ pkg, staker }: { pkg: StakingPackage; staker?: Staker }) {
         />
       </SettingsSection>
       <SettingsSection hint={t('Staking.paidHint')}>
-        <SwitchRow
-          label={t('Staking.hasPaid')}
-          details={t('Staking.hasPaidDescription')}
-          {...bind('hasPaid')}
-          value={hasPaid}
-        />
+        <SwitchRow label={t('Staking.hasPaid')} {...payment} />
         <SwitchRow
           isLast
           label={t('Staking.hasBeenPaid')}
@@ -148,9 +144,9 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
     hasPaid: Boolean(staker?.hasPaid),
     beenPaid: Boolean(staker?.beenPaid),
   };
-  const { fields, changed, bind } = useFields(stored);
+  const form = useFields(stored);
+  const { fields, bind } = form;
   const [isChecked, setIsChecked] = useState(false);
-  const [atOpening] = useState(pkg);
 
   const isLinked = Boolean(staker?.userId);
   const others = staker ? removeStakerFromPkg(pkg, staker.id) : pkg;
@@ -158,14 +154,6 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
   const isShareKept = staker !== undefined && fields.percentage === stored.percentage;
   const share = isShareKept ? staker.percentageBought : Number.parseFloat(fields.percentage) / 100;
   const markup = fields.markup ? Number.parseFloat(fields.markup) : undefined;
-
-  // Who has paid for a smaller share has not paid for this one, unless the player says so.
-  const isRaised =
-    staker?.hasPaid &&
-    changed.hasPaid === undefined &&
-    getPriceChange({ pkg, edited: pkg, share: { percentageBought: share, markup }, shareBefore: staker })
-      ?.missing;
-  const hasPaid = fields.hasPaid && !isRaised;
 
   const nameError = isLinked || fields.name.trim() ? undefined : 'Please enter a name.';
   const percentageError = getIntegerError(fields.percentage);
@@ -176,23 +164,19 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
   const isShareTooLarge =
     fields.percentage !== '' && !isShareKept && !isLowered && !isShareAvailable(others, share);
 
+  const areNumbers = !percentageError && !markupError;
+  const payment = usePayment(form, pkg, staker, areNumbers ? { percentageBought: share, markup } : undefined);
+
   const error = nameError ?? percentageError ?? markupError ?? (isShareTooLarge ? '' : undefined);
   const save = useSaveOnce(
     () => {
       if (error !== undefined) return error;
       const time = sources.now();
-      // Another phone may have made the package dearer meanwhile: nobody has paid that.
-      const change = getPriceChange({
-        pkg: atOpening,
-        edited: pkg,
-        share: { percentageBought: share, markup },
-      });
-      const isDearer = !stored.hasPaid && change?.missing;
       const changes = {
         name: fields.name,
         percentageBought: share,
         markup,
-        hasPaid: hasPaid && !isDearer ? time : undefined,
+        hasPaid: payment.value ? time : undefined,
         beenPaid: fields.beenPaid ? time : undefined,
       };
       dispatch(
@@ -215,7 +199,7 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
   const { start, isBusy } = useCaughtUp(saveNow);
   return {
     bind,
-    hasPaid,
+    payment,
     save: error === undefined ? start : saveNow,
     isSaving: isBusy,
     isLinked,
@@ -226,6 +210,46 @@ function useStakerForm(pkg: StakingPackage, staker: Staker | undefined) {
       markup: markupError,
       isShareTooLarge,
     },
+  };
+}
+
+interface Payment {
+  hasPaid: boolean;
+  percentage: string;
+  markup: string;
+}
+
+/**
+ * The mark for a payment. It goes off where the share becomes dearer than what was paid, until the player says again
+ * that it was: that holds for what they type, but not for what another phone changes meanwhile.
+ */
+function usePayment(
+  { fields, changed, bind }: ReturnType<typeof useFields<Payment>>,
+  pkg: StakingPackage,
+  staker: Staker | undefined,
+  share: Pick<Staker, 'percentageBought' | 'markup'> | undefined,
+) {
+  const [known, setKnown] = useState(pkg);
+  const getChange = () => {
+    if (!share || !fields.hasPaid) return undefined;
+    if (changed.hasPaid === undefined)
+      return getPriceChange({ pkg, edited: pkg, share, shareBefore: staker });
+    const { percentageBought, markup } = known.stakers.find(({ id }) => id === staker?.id) ?? share;
+    const shareBefore = {
+      percentageBought: changed.percentage === undefined ? percentageBought : share.percentageBought,
+      markup: changed.markup === undefined ? markup : share.markup,
+    };
+    return getPriceChange({ pkg: known, edited: pkg, share, shareBefore });
+  };
+  const change = getChange();
+  return {
+    value: fields.hasPaid && !change?.missing,
+    onChange: (hasPaid: boolean) => {
+      // What has become dearer is told by then.
+      if (fields.hasPaid) setKnown(pkg);
+      bind('hasPaid').onChange(hasPaid);
+    },
+    details: change ? describePriceChange(change, true, pkg.currency) : t('Staking.hasPaidDescription'),
   };
 }
 

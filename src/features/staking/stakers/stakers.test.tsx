@@ -6,6 +6,7 @@ import {
   createStaker,
   type Staker,
   type StakingPackage,
+  updateStakerInPkg,
 } from '@/domain/staking';
 import { changePackage, getPackageById, savePackage } from '@/state/packages';
 import { store } from '@/state/store';
@@ -89,6 +90,46 @@ test('who paid has not paid for an event that another phone adds while the form 
   act(() => store.dispatch(changePackage(pkgId, add)));
   await press('Save');
   expect(stakersOf(pkgId)[0]!.hasPaid).toBeUndefined();
+});
+
+/** 10 % of $300 at a markup of 1.2 */
+test.each([
+  ['Stake Percentage', '25', '$36.00 → $90.00, $54.00 still to be paid', false],
+  ['Markup override (optional)', '1.5', '$36.00 → $45.00, $9.00 still to be paid', false],
+  ['Stake Percentage', '4', '$36.00 → $14.40, give back $21.60', true],
+])('who paid $36 has paid for "%s" %s as well: %s', async (name, typed, told, hasPaid) => {
+  const pkgId = sell(1, { percentageBought: 0.1, hasPaid: 1 });
+  renderScreen(EditStakerScreen, { pkgId, stakerId: 's0' });
+  await userEvent.clear(field(name));
+  await userEvent.type(field(name), typed);
+  expect(screen.getByText(told)).toBeTruthy();
+  await press('Save');
+  expect(Boolean(stakersOf(pkgId)[0]!.hasPaid)).toBe(hasPaid);
+});
+
+test('a larger share is paid once the player says so, for the price that they know', async () => {
+  const pkgId = sell(1, { percentageBought: 0.1, hasPaid: 1 });
+  renderScreen(EditStakerScreen, { pkgId, stakerId: 's0' });
+  const paid = screen.getByRole('switch', { name: 'Funds received' });
+  const enlarge = (percentageBought: number) =>
+    act(() =>
+      store.dispatch(
+        changePackage(pkgId, (pkg) =>
+          updateStakerInPkg(pkg, { id: 's0', percentageBought, hasPaid: undefined }),
+        ),
+      ),
+    );
+  await userEvent.type(field('Markup override (optional)'), '1.5');
+  await userEvent.click(paid);
+  expect(paid.getAttribute('aria-checked')).toBe('true');
+  // With another phone
+  enlarge(0.2);
+  expect(paid.getAttribute('aria-checked')).toBe('false');
+  await userEvent.click(paid);
+  await press('Save');
+  expect(stakersOf(pkgId)).toMatchObject([
+    { percentageBought: 0.2, markup: 1.5, hasPaid: expect.any(Number) },
+  ]);
 });
 
 test('a share is sold at a markup above 0, beside whoever joined meanwhile', async () => {
