@@ -55,3 +55,26 @@ test('a trip’s bankroll, kept in pounds, played in euros and changed into doll
   await answer(page, 'Are you sure', 'Delete');
   await expect(page.getByTestId('ManageBankrollScreen')).toContainText('$164.16');
 });
+
+test('whoever keeps their bankroll in euros plays in euros', async ({ page }) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  const pick = (text: string) => page.getByRole('dialog').getByText(text).click();
+  await page.goto('/');
+  await press('Skip');
+  await press(/Main Bankroll$/);
+  await press(/Currency$/);
+  await pick('EUR (€)');
+  await press('Save');
+  await expect(page.getByTestId('CreateBankrollScreen')).toHaveCount(0);
+  await page.getByTestId('BankrollDetailsScreen').getByRole('button', { name: 'Back' }).click();
+  await page.getByTestId('ManageBankrollScreen').getByRole('button', { name: 'Back' }).click();
+
+  await press('Session History: Add');
+  const form = page.getByTestId('CreateSessionScreen');
+  await form.getByRole('textbox', { name: 'Buy-in' }).fill('240');
+  await form.getByRole('switch', { name: 'Session completed' }).click();
+  await form.getByRole('textbox', { name: 'Total Cashout' }).fill('415');
+  await form.getByRole('button', { name: 'Add new session' }).click();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /Main Bankroll$/ })).toContainText('€175');
+});

@@ -1,5 +1,5 @@
 import { sources } from '@/domain/sources';
-import { initialFormsState } from './forms';
+import { initialFormsState, isUntouched } from './forms';
 import { defaultHandRanges } from './hand-ranges';
 import { defaultGames, defaultLocations, defaultStakes } from './lists';
 import type { OwnerAction } from './rootReducer';
@@ -71,7 +71,7 @@ function findAdded<Entry>(
 /** What was filled in last counts. */
 function joinForms(kept: FormsState, present: FormsState): FormsState {
   const filled = Object.entries(present).filter(
-    ([name, form]) => !isSame(form, initialFormsState[name as keyof FormsState]),
+    ([name, form]) => !isUntouched(form, initialFormsState[name as keyof FormsState] as object),
   );
   return { ...kept, ...Object.fromEntries(filled) };
 }

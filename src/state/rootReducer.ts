@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { bankrollsReducer } from './bankrolls';
+import { bankrollsReducer, getDefaultBankrollCurrency } from './bankrolls';
 import { casinoBalancesReducer } from './casino-balances';
 import { currencyRatesReducer } from './currency-rates';
 import {
@@ -15,7 +15,7 @@ import {
   watchedSessionsReducer,
   whatsNewReducer,
 } from './device';
-import { formsReducer } from './forms';
+import { formsReducer, setBankrollCurrency } from './forms';
 import { handRangesReducer } from './hand-ranges';
 import { handsReducer } from './hands';
 import { gamesReducer, locationsReducer, stakesReducer, typesReducer } from './lists';
@@ -116,5 +116,14 @@ export function topLevelReducer(state: RootState | undefined, action: Action): R
     return next[key] !== state?.[key];
   };
   const changed = (Object.keys(slices) as (keyof RootState)[]).map(reduce).includes(true);
-  return changed || !state ? next : state;
+  if (!changed && state) return state;
+  return state ? followBankroll(next, state) : next;
+}
+
+/** Whoever keeps their bankroll in other money from now on, on whichever device, enters the next session in it. */
+function followBankroll(next: RootState, { bankrolls }: RootState): RootState {
+  if (!bankrolls || next.bankrolls === bankrolls) return next;
+  const currency = getDefaultBankrollCurrency(next);
+  if (currency === getDefaultBankrollCurrency({ ...next, bankrolls })) return next;
+  return { ...next, forms: formsReducer(next.forms, setBankrollCurrency(currency)) };
 }

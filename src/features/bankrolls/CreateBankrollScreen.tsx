@@ -4,15 +4,8 @@ import { getExchangeRateError } from '@/domain/session';
 import { t } from '@/i18n';
 import { afterTransition, type ScreenProps } from '@/navigation';
 import { track } from '@/platform/analytics';
-import {
-  createBankroll,
-  editBankroll,
-  getBankrolls,
-  getDefaultBankroll,
-  updateSessionExchangeRates,
-} from '@/state/bankrolls';
+import { createBankroll, editBankroll, getBankrolls, updateSessionExchangeRates } from '@/state/bankrolls';
 import { useFigures } from '@/state/figures';
-import { setBankrollCurrency } from '@/state/forms';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AmountRow, FieldRow, FormScreen, useFields, useSaveOnce } from '@/ui/forms';
 import { KeyboardUtility } from '@/ui/inputs';
@@ -27,7 +20,6 @@ export function CreateBankrollScreen({ route }: ScreenProps<'CreateBankroll'>) {
   const currencyPicker = useCurrencyPicker();
   const { getCurrentExchangeRateToCurrency } = useFigures();
   const bankroll = useAppSelector(getBankrolls).find(({ id }) => id === editBankrollId);
-  const isDefault = useAppSelector(getDefaultBankroll)?.id === editBankrollId;
   const [error, setError] = useState<string>();
   const { fields, change, bind } = useFields({
     name: bankroll?.name ?? '',
@@ -61,7 +53,6 @@ export function CreateBankrollScreen({ route }: ScreenProps<'CreateBankroll'>) {
     if (bankroll) {
       if (isConverted) dispatch(updateSessionExchangeRates(bankroll.id, currency, Number(rate)));
       dispatch(editBankroll(bankroll.id, { name, currency, initialAmount: amount }));
-      if (isConverted && isDefault) dispatch(setBankrollCurrency(currency));
     } else {
       dispatch(createBankroll(name, currency, amount));
     }

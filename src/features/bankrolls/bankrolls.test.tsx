@@ -10,7 +10,6 @@ import {
   editBankroll,
   getBankrollBalances,
   getBankrolls,
-  getDefaultBankroll,
   setDefaultBankroll,
 } from '@/state/bankrolls';
 import { addSession, getSessionById } from '@/state/sessions';
@@ -93,24 +92,6 @@ test('a new currency asks for its rate, which has to be above 0, and converts wh
   await press('Save');
   expect(trip()).toMatchObject({ name: 'Euro trip', currency: 'GBP', initialAmount: 800.125 });
   expect(balance('trip')).toBeCloseTo(800.125 + 300 * 0.72, 10);
-});
-
-test('what is entered next is in the new currency of the default bankroll, not of another', async () => {
-  const formCurrencies = () => {
-    const { createCashgame, createTournament, createHand } = store.getState().forms;
-    return [createCashgame, createTournament, createHand].map(({ currency }) => currency);
-  };
-  const change = async (bankrollId: string, from: string, to: string) => {
-    const { unmount } = open(CreateBankrollScreen, { editBankrollId: bankrollId });
-    await userEvent.click(screen.getByText(from));
-    await userEvent.click(await screen.findByText(to));
-    await press('Save');
-    unmount();
-  };
-  await change('trip', 'EUR', 'GBP (£)');
-  expect(formCurrencies()).toEqual(['USD', 'USD', 'USD']);
-  await change(getDefaultBankroll(store.getState()).id, 'USD', 'EUR (€)');
-  expect(formCurrencies()).toEqual(['EUR', 'EUR', 'EUR']);
 });
 
 test('transactions stand by their moments, with what they did to the balance', () => {

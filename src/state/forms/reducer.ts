@@ -10,6 +10,12 @@ export const initialFormsState: FormsState = {
   sessionDefaultsMigrated: false,
 };
 
+/** Whether nobody has filled the form in. Its currency comes with the bankroll. */
+export const isUntouched = (form: object, initial: object): boolean =>
+  Object.entries(form).every(
+    ([name, value]) => name === 'currency' || value === initial[name as keyof typeof initial],
+  );
+
 export const saveCreateCashgameForm = (value: CreateCashgameForm) => ({
   type: 'SAVE_CREATE_CASHGAME_FORM' as const,
   value,
@@ -23,7 +29,7 @@ export const saveCreateHandForm = (value: CreateHandForm) => ({
   value,
 });
 
-/** What a player enters next is in the money that their bankroll is kept in now. */
+/** For all three forms. */
 export const setBankrollCurrency = (value: string) => ({ type: 'SET_BANKROLL_CURRENCY' as const, value });
 
 type Action =

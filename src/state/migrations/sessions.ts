@@ -4,7 +4,7 @@ import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import { captureException } from '@/platform/crash-reports';
 import { log } from '@/platform/log';
-import { initialFormsState } from '../forms';
+import { initialFormsState, isUntouched } from '../forms';
 import type { CreateCashgameForm, RootState, SessionsState } from '../types';
 import { convertRecords, convertSessions, createStateMigration, type Step, withSlices } from './steps';
 
@@ -61,9 +61,6 @@ function joinLimitsAndGames(tree: RootState & { limits?: unknown }): RootState {
   return { ...rest, games: games.length ? games : ["No Limit Hold'em", 'Pot Limit Omaha'] };
 }
 
-const isUntouched = (form: object, initial: object) =>
-  Object.entries(form).every(([name, value]) => value === initial[name as keyof typeof initial]);
-
 /** Fills the forms of new sessions from the last one, once. What the player filled in there stays. */
 export const sessionDefaultsMigration: Step = (tree) => {
   const { settings, forms } = tree;
@@ -83,8 +80,14 @@ export const sessionDefaultsMigration: Step = (tree) => {
     buyin: (settings.buyin as number | undefined) ?? old?.buyin,
     isCompleted: false,
   });
-  const fill = (name: 'createCashgame' | 'createTournament') =>
-    isOldest || isUntouched(current[name], initialFormsState[name]) ? takeLast(forms?.[name]) : current[name];
+  const fill = (name: 'createCashgame' | 'createTournament') => {
+    const form = current[name];
+    const initial = initialFormsState[name];
+    if (!isOldest && !isUntouched(form, initial)) return form;
+    const filled = takeLast(forms?.[name]);
+    // The bankroll may have given it another currency since that session.
+    return isOldest || form.currency === initial.currency ? filled : { ...filled, currency: form.currency };
+  };
   return {
     ...tree,
     forms: {
