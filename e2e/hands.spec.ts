@@ -92,9 +92,7 @@ test('a hand is entered between two others, and the next one knows who sits ther
   await press('Fold');
   await press('Check');
   await cards('');
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  const { x, y } = (await editor.getByText('Action on').boundingBox())!;
-  await page.mouse.move(x, y);
+  await editor.getByText('Action on').hover();
   await page.mouse.wheel(-4 * 92, 0);
   await expect(editor.getByRole('button', { name: 'Call' })).toBeVisible();
   await bet('Raise', '30');

@@ -25,6 +25,28 @@ test('dialogs take one press, and answer the backdrop and the back action', asyn
   await expect(calls).toContainText('edit after hiding, dialog closed, dialog hidden');
 });
 
+test('a second press on what closed a sheet reaches nothing below it', async ({ page }) => {
+  await page.clock.install({ time: new Date(2026, 8, 12, 11) });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await page.getByRole('button', { name: 'Session History: add' }).click();
+  const form = page.getByTestId('CreateSessionScreen');
+  await form.getByRole('textbox', { name: 'Buy-in' }).fill('550');
+  const cancel = page.getByRole('dialog').getByRole('button', { name: 'Cancel' });
+  await form.getByRole('button', { name: /Game$/ }).click();
+  await cancel.click({ trial: true });
+  const { x, y, width, height } = (await cancel.boundingBox())!;
+  const press = () => page.mouse.click(x + width / 2, y + height / 2);
+  await page.clock.pauseAt(new Date(2026, 8, 12, 12));
+  await press();
+  await page.clock.runFor(250);
+  await expect(cancel).toHaveCount(0);
+  await press();
+  await page.clock.runFor(250);
+  await expect(form).toBeVisible();
+  await expect(page.getByTestId('SessionScreen')).toHaveCount(0);
+});
+
 test('a wheel that still turns can not be confirmed, nor what lies outside the bounds', async ({ page }) => {
   await page.goto('/gallery/dates');
   await page.getByRole('button', { name: 'Soft bounds' }).click();

@@ -10,11 +10,10 @@ import { useReducedMotion } from 'react-native-reanimated';
 import { sources } from '@/domain/sources';
 import { LoginScreen } from '@/features/account/LoginScreen';
 import { getScreensIn, getStacksIn, type StackName, stacks } from '@/navigation';
-import { Layer } from '@/ui/modals';
+import { Layer, PressShield } from '@/ui/modals';
 import { CoveredContext } from '@/ui/walkthrough/useIsInFront';
 import { CoveredNews } from './CoveredNews';
 import { HomeScreen } from './home/HomeScreen';
-import { PressShield } from './PressShield';
 import { RouteScreen } from './RouteScreen';
 
 /** What a start may show at once. */

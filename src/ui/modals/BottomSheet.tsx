@@ -52,8 +52,6 @@ interface BottomSheetProps {
 const strip = 44;
 const slideIn = { duration: 280, easing: Easing.out(Easing.cubic) };
 const slideOut = { duration: 200, easing: Easing.in(Easing.quad) };
-/** What a sheet leaves behind catches the second of two quick presses for as long as a screen's shield does. */
-const shieldMs = 300 - slideOut.duration;
 
 /** What every modal of the app lies on: a panel at the bottom edge, over a backdrop that goes at once. */
 export function BottomSheet({ visible, showing, onClose, onLeave, onHidden, ...look }: BottomSheetProps) {
@@ -63,21 +61,14 @@ export function BottomSheet({ visible, showing, onClose, onLeave, onHidden, ...l
   const carry = useCarriedContexts();
   const openedAt = useRef(0);
   const [isDrawn, setDrawn] = useState(visible);
-  const [isShielding, setShielding] = useState(false);
   if (visible && !isDrawn) setDrawn(true);
 
   const close = useEffectEvent(() => onClose?.());
   const leave = useEffectEvent(() => (onLeave ?? onClose)?.());
   const hidden = useEffectEvent(() => {
     setDrawn(false);
-    setShielding(true);
     onHidden?.();
   });
-  useEffect(() => {
-    if (!isShielding) return;
-    const timer = setTimeout(setShielding, shieldMs, false);
-    return () => clearTimeout(timer);
-  }, [isShielding]);
   useEffect(() => {
     if (visible) {
       const ends = [
@@ -97,13 +88,10 @@ export function BottomSheet({ visible, showing, onClose, onLeave, onHidden, ...l
     return () => clearTimeout(timer);
   }, [visible, isDrawn]);
 
-  const isThere = isDrawn || isShielding;
-  const content = isDrawn ? (
+  const content = isDrawn && (
     <Sheet {...{ visible, label, onClose, backdropOpacity, withGrip, fullScreen, inMiddle }}>
       {children}
     </Sheet>
-  ) : (
-    isShielding && <View style={StyleSheet.absoluteFill} />
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: another showing opens it anew.
   useLayoutEffect(() => {
@@ -113,8 +101,8 @@ export function BottomSheet({ visible, showing, onClose, onLeave, onHidden, ...l
     if (content) host?.draw({ id, openedAt: openedAt.current, isOpen: visible, content: carry(content) });
   });
   useLayoutEffect(() => {
-    if (isThere) return () => host?.erase(id);
-  }, [isThere, host, id]);
+    if (isDrawn) return () => host?.erase(id);
+  }, [isDrawn, host, id]);
   return host ? null : content;
 }
 

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Layer } from './Layer';
+import { PressShield } from './PressShield';
 
 interface Sheet {
   id: string;
@@ -51,6 +52,7 @@ export function SheetHost({ children }: { children: ReactNode }) {
             {content}
           </Layer>
         ))}
+        <PressShield depth={sheets.filter((sheet) => sheet.isOpen).length} />
       </View>
     </SheetHostContext>
   );

@@ -24,6 +24,7 @@ export {
   useNativeDatePicker,
 } from './NativeDatePicker';
 export { PickerProvider, type PickerValue, type StringPickerOptions, usePicker } from './Picker';
+export { PressShield } from './PressShield';
 export { SelectModal, SelectSortingMethodModal } from './SelectModal';
 export { SheetHost } from './SheetHost';
 export { SheetPanel } from './SheetPanel';

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /**
- * When a press closes a screen, a quick second one would reach what lies below: the tab bar, or one more back
- * button. `depth` is how many screens are open.
+ * When a press closes a screen or a sheet, a quick second one would reach what lies below: the tab bar, one more
+ * back button, or what saves a form. `depth` is how many are open.
  */
 export function PressShield({ depth }: { depth: number }) {
   const [last, setLast] = useState(depth);
@@ -17,5 +17,6 @@ export function PressShield({ depth }: { depth: number }) {
     const timer = setTimeout(setUp, 300, false);
     return () => clearTimeout(timer);
   }, [isUp]);
-  return isUp && <View style={StyleSheet.absoluteFill} />;
+  // Android would else leave out a view that draws nothing.
+  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
