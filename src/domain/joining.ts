@@ -17,6 +17,12 @@ export interface Removal {
   isBack?: boolean;
 }
 
+/** When an entry itself was last changed, and not only moved along with its record. */
+export function getChangedAt({ changed = {} }: Stamped): number {
+  const { moved, timestamp = 0, ...others } = changed;
+  return Math.max(0, timestamp === moved ? 0 : timestamp, ...Object.values(others));
+}
+
 type Fields = Record<string, unknown>;
 const read = (item: object | undefined, name: string) => (item as Fields | undefined)?.[name];
 
@@ -198,8 +204,7 @@ export function createJoining<Item extends Joinable>({
     const isThere = (entry: Entry) =>
       !entry.id ||
       !gone.has(entry.id) ||
-      (!doubles.some(({ id }) => id === entry.id) &&
-        Object.values(entry.changed ?? {}).some((at) => at > gone.get(entry.id!)!));
+      (!doubles.some(({ id }) => id === entry.id) && getChangedAt(entry) > gone.get(entry.id)!);
 
     const joined = { ...joinFields(later, earlier) } as Fields & Joinable;
     for (const name of entries) {

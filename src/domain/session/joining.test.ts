@@ -10,7 +10,7 @@ import {
   joinSessions,
   noteSessionChange,
 } from './index';
-import type { Session } from './types';
+import type { Moment, Session } from './types';
 
 let time = 0;
 beforeEach(() => {
@@ -98,6 +98,71 @@ test('ends a pause that the other phone did not know of, or knew no session for 
   expect(getBreakMinutes(joined)).toBe(10);
   const late = join(ended, change(begun, { pausedSince: '2024-06-01T23:10:00Z' }));
   expect([late.pausedSince, getBreakMinutes(late)]).toEqual([undefined, 0]);
+});
+
+const pausedAt = '2024-06-01T20:00:00Z';
+test.each<[string, [number, number], ['one' | 'two', number, string?][], number]>([
+  ['until the first of them said that play went on', [60, 63], [], 60],
+  ['whichever was sent last', [63, 60], [], 60],
+  ['as corrected', [60, 63], [['two', 75]], 75],
+  [
+    'as corrected last',
+    [60, 63],
+    [
+      ['one', 80],
+      ['two', 75],
+    ],
+    75,
+  ],
+  ['also with another start', [60, 63], [['two', 50, '2024-06-01T20:10:00Z']], 50],
+])('a pause that two phones ended is one break, %s', (_, [first, second], corrections, minutes) => {
+  const paused = change(begun, { pausedSince: pausedAt });
+  const resume = (length: number) =>
+    change(paused, {
+      pausedSince: undefined,
+      events: [createBreakEvent({ timestamp: pausedAt, minutes: length })],
+    });
+  const phones = { one: resume(first), two: resume(second) };
+  const sent = phones.two;
+  // Neither has heard of the other, and both go on.
+  for (const [phone, length, timestamp = pausedAt] of corrections) {
+    const events = phones[phone].events!.map((event) => ({ ...event, minutes: length, timestamp }));
+    phones[phone] = change(phones[phone], { events });
+  }
+  const rebuy = (phone: 'one' | 'two') =>
+    change(phones[phone], { expenses: [...begun.expenses, anExpense(50, { id: phone })] });
+  const known = join(rebuy('one'), sent);
+  const joined = join(rebuy('two'), known);
+  expect([getBreakMinutes(joined), getSumOfExpensesIncludingRebuys(joined)]).toEqual([minutes, 200]);
+});
+
+test.each([
+  ['a week earlier', 7, 0],
+  ['to another day, for longer', 1, 30],
+  ['to no other day, but longer', 0, 30],
+])('a cash-out entered anew holds, though the other phone moves the session %s', (_, days, minutes) => {
+  const [start, end] = ['2024-06-01T18:00:00Z', '2024-06-01T23:00:00Z'];
+  const old = createCashoutEvent({ timestamp: end, amount: 440 });
+  const rebuy = anExpense(50, { timestamp: '2024-06-01T20:00:00Z' });
+  const played = change(begun, { start, end, events: [old], expenses: [...begun.expenses, rebuy] });
+  const corrected = createCashoutEvent({ timestamp: '2024-06-01T23:10:00Z', amount: 41 });
+  const runs = change(played, { end: undefined, events: [], expenses: begun.expenses });
+  const anew = change(runs, { end: corrected.timestamp as string, events: [corrected] });
+
+  const move = (moment: Moment, more = 0) =>
+    toISO(new Date(moment).getTime() - days * 24 * 3_600_000 + more * 60_000);
+  const times = { start: move(start), end: move(end, minutes) };
+  const moved = change(played, {
+    ...times,
+    expenses: played.expenses.map((each) => ({ ...each, timestamp: move(each.timestamp) })),
+    events: [{ ...old, timestamp: times.end }],
+  });
+  const joined = join(moved, anew);
+  expect([getCashout(joined), getSumOfExpensesIncludingRebuys(joined)]).toEqual([41, 100]);
+  expect([joined.start, joined.end]).toEqual([times.start, move(corrected.timestamp)]);
+  expect(joined.events).toMatchObject([{ timestamp: joined.end }]);
+  // Until it is entered anew, the session runs again.
+  expect(join(moved, runs)).not.toHaveProperty('end');
 });
 
 test('keeps a rate with the currencies that it leads through', () => {

@@ -1,4 +1,4 @@
-import { createJoining, type Removal, type Stamped } from '../joining.ts';
+import { createJoining, getChangedAt, type Removal, type Stamped } from '../joining.ts';
 import { none } from '../lists.ts';
 import { isSame } from '../memo.ts';
 import { isReadableSession } from '../readable.ts';
@@ -20,7 +20,30 @@ const { noteChange, join } = createJoining<Session>({
 
 export function noteSessionChange(before: Session, after: Session): Session {
   const moved = (before.moved ?? 0) + getShift(before, after);
-  return noteChange(before, moved === (after.moved ?? 0) ? after : { ...after, moved });
+  return markMoved(before, noteChange(before, moved === (after.moved ?? 0) ? after : { ...after, moved }));
+}
+
+/** Entries that got another time with their session were not changed themselves: what was taken out stays away. */
+function markMoved(before: Session, session: Session): Session {
+  const timesAt = ({ changed = {} }: Session) => Math.max(changed.start ?? 0, changed.end ?? 0);
+  const at = timesAt(session);
+  if (at === timesAt(before)) return session;
+  return mapEntries(session, (entry) =>
+    entry.changed?.timestamp === at ? { ...entry, changed: { ...entry.changed, moved: at } } : entry,
+  );
+}
+
+function mapEntries(
+  session: Session,
+  change: <Entry extends Stamped & { timestamp: Moment }>(entry: Entry) => Entry,
+): Session {
+  const { expenses, events, bounties } = session;
+  return {
+    ...session,
+    ...(expenses && { expenses: expenses.map(change) }),
+    ...(events && { events: events.map(change) }),
+    ...(bounties && { bounties: bounties.map(change) }),
+  };
 }
 
 /** As all records are joined, but what both devices tell of the end or of a pause is one. */
@@ -28,7 +51,8 @@ export function joinSessions(later: Session, earlier: Session): Session {
   if (![later, earlier].every(isReadableSession)) return later;
   const isOtherMoved = (earlier.changed?.moved ?? 0) > (later.changed?.moved ?? 0);
   const { moved } = isOtherMoved ? earlier : later;
-  const [own, other] = [moveTo(later, moved), moveTo(earlier, moved)];
+  const copies = [moveTo(later, moved), moveTo(earlier, moved)] as const;
+  const [own, other] = [endAs(...copies), endAs(copies[1], copies[0])];
   const joined = join(own, other, findDoubles(own, other));
   // It was paused on one device and ended on the other.
   const isPaused = ({ end, pausedSince }: Session) => Boolean(end && pausedSince);
@@ -37,19 +61,25 @@ export function joinSessions(later: Session, earlier: Session): Session {
   return isSame(ended, later) ? later : ended;
 }
 
+/** Whoever took out what the session ended with, knows how it ended instead, or that it runs again. */
+function endAs(session: Session, other: Session): Session {
+  const endings = session.events?.filter(isClosing(session)) ?? none;
+  if (!endings.length || !endings.every(isGoneFrom(other))) return session;
+  const { end: _, ...running } = session;
+  const { end, changed } = other;
+  const stamps = { ...session.changed, end: changed?.end ?? 0 };
+  return { ...running, ...(end && { end }), changed: stamps };
+}
+
 /** What was entered while another device moved the session to another day moves along. */
 function moveTo(session: Session, moved = 0): Session {
   const shift = moved - (session.moved ?? 0);
   if (!shift) return session;
-  const along: Session = { ...session };
+  const along = mapEntries(session, (entry) => moveEntry(entry, session, shift));
   for (const name of ['start', 'end', 'pausedSince'] as const) {
     const moment = session[name];
     if (moment) along[name] = moveAlong(moment, session, shift);
   }
-  const move = <Entry extends { timestamp: Moment }>(entry: Entry) => moveEntry(entry, session, shift);
-  if (session.expenses) along.expenses = session.expenses.map(move);
-  if (session.events) along.events = session.events.map(move);
-  if (session.bounties) along.bounties = session.bounties.map(move);
   return along;
 }
 
@@ -61,29 +91,39 @@ function findDoubles(later: Session, earlier: Session): Removal[] {
   const [own, other] = [getNews(later, earlier), getNews(earlier, later)];
   const [ownEnd, otherEnd] = [own.filter(isClosing(later)), other.filter(isClosing(earlier))];
   const isOtherLast = (earlier.changed?.end ?? 0) > (later.changed?.end ?? 0);
-  const ends = ownEnd.length && otherEnd.length ? (isOtherLast ? ownEnd : otherEnd) : none;
-  const breaks = new Map(own.filter(isBreakEvent).map((event) => [secondOf(event.timestamp), event]));
-  // Whichever copy is the later one, the same of the two goes. Play went on when the first device said so, unless the
-  // player has corrected that.
-  const pauses = other.filter(isBreakEvent).flatMap((event) => {
-    const twin = breaks.get(secondOf(event.timestamp));
-    return twin ? [event, twin].sort(byTrust)[1]! : [];
-  });
   const at = Math.max(later.lastUpdatedAt ?? 0, earlier.lastUpdatedAt ?? 0);
-  return [...ends, ...pauses].map(({ id }) => ({ id, at }));
+  const ends = ownEnd.length && otherEnd.length ? (isOtherLast ? ownEnd : otherEnd) : none;
+  // Whichever copy is the later one, the same of the two goes. Play went on when the first device said so, unless the
+  // player has corrected that: also the one that goes, on a device that hasn't heard of the other.
+  const pauses = other.filter(isBreakEvent).flatMap((event) => {
+    const twin = own.filter(isBreakEvent).find((one) => isSamePause(one, event));
+    if (!twin) return [];
+    const [kept, { id }] = [event, twin].sort(byTrust) as [BreakEvent, BreakEvent];
+    return { id, at: getChangedAt(kept) };
+  });
+  return [...ends.map(({ id }) => ({ id, at })), ...pauses];
 }
 
 /** What the other one doesn't have, and didn't take out either: what is gone can't be in the place of anything. */
-function getNews(
-  { events = none }: Session,
-  { events: known = none, removed = none }: Session,
-): SessionEvent[] {
-  const isGone = (event: SessionEvent) =>
-    removed.some(({ id, at, isBack }) => id === event.id && !isBack && getChangedAt(event) <= at);
-  return events.filter((event) => !known.some(({ id }) => id === event.id) && !isGone(event));
+function getNews({ events = none }: Session, other: Session): SessionEvent[] {
+  const known = new Set(other.events?.map(({ id }) => id));
+  const isGone = isGoneFrom(other);
+  return events.filter((event) => !known.has(event.id) && !isGone(event));
 }
 
-const getChangedAt = ({ changed = {} }: Stamped): number => Math.max(0, ...Object.values(changed));
+const isGoneFrom =
+  ({ removed = none }: Session) =>
+  (event: SessionEvent): boolean =>
+    removed.some(({ id, at, isBack }) => id === event.id && !isBack && getChangedAt(event) <= at);
+
+/** A correction may have given it another start: nobody rests twice at a time. */
+function isSamePause(one: BreakEvent, other: BreakEvent): boolean {
+  const [start, otherStart] = [secondOf(one.timestamp), secondOf(other.timestamp)];
+  const isCorrected = [one, other].some(({ changed }) => changed?.timestamp);
+  const lasts = ({ minutes = 0 }: BreakEvent) => 60 * minutes;
+  const isBoth = start < otherStart + lasts(other) && otherStart < start + lasts(one);
+  return start === otherStart || (isCorrected && isBoth);
+}
 
 const byTrust = (one: BreakEvent, other: BreakEvent) =>
   getChangedAt(other) - getChangedAt(one) ||
