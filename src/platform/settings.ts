@@ -7,11 +7,16 @@ export const appId = expo.android.package;
 /** A browser has the app from the server that it talks to. Phones know a location too, but that of the bundler. */
 const page = process.env.EXPO_OS === 'web' ? globalThis.location : undefined;
 
+const ownServer = page?.origin ?? process.env.EXPO_PUBLIC_API_URL;
+
 /** Where the server and the cloud services answer. */
-export const serverUrl = page?.origin ?? process.env.EXPO_PUBLIC_API_URL ?? 'https://api.stackory.app';
+export const serverUrl = ownServer ?? 'https://api.stackory.app';
 
 /** Where the web app and its files stand. */
 export const webHost = page?.origin ?? webAddress;
+
+/** Of players without one. A local server has it, too. */
+export const defaultAvatar = `${ownServer ?? webHost}/default-avatar.jpg`;
 
 /** What other pages put before a path to lead back into the app. */
 export const appUrl = page ? `${page.origin}/` : 'stackory://';

@@ -1,7 +1,7 @@
 import { useProfile } from '@/api/profile';
-import { webHost } from '@/platform/settings';
+import { defaultAvatar } from '@/platform/settings';
 
-export const DEFAULT_AVATAR = `${webHost}/default-avatar.jpg`;
+export const DEFAULT_AVATAR = defaultAvatar;
 
 /** The address of a picture, or the default one for whatever else a record may hold ("null", a bare key, nothing). */
 export const getAvatarUrl = (value: unknown): string =>
