@@ -58,9 +58,18 @@ export function onMessageOpened(listener: (message: PushMessage) => void): () =>
   return () => subscription.remove();
 }
 
+/**
+ * What came while the app was closed was put there by the system, which keeps no data: its tag, the thread's id, is all
+ * that is left, and stands in its address.
+ */
+const getTag = (id: string) => /^expo-notifications:.*[?&]tag=([^&]+)/.exec(id)?.[1];
+
 export async function getShownNotifications(): Promise<ShownNotification[]> {
   const shown = await Notifications.getPresentedNotificationsAsync();
-  return shown.map(({ request }) => ({ id: request.identifier, data: request.content.data ?? {} }));
+  return shown.map(({ request: { identifier: id, content } }) => {
+    const tag = getTag(id);
+    return { id, data: tag ? { threadId: decodeURIComponent(tag) } : (content.data ?? {}) };
+  });
 }
 
 export const removeShownNotification = (id: string): Promise<void> =>
