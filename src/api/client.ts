@@ -49,19 +49,23 @@ export function createTurns() {
   });
 }
 
-/** Sent without the player's doing, or seen in no list. */
-const QUIET = /^(ReportImpressions|Sync|UpdateDeviceTokens|ValidateWatchedSessions)$/;
+/** Changes that no list shows, and those of messages, which the chats bring into late answers themselves. */
+const QUIET =
+  /^((Add|Delete|Edit|Send)Message|GetSignedUploadUrl|HeartBeat|Mark(As|Chat)Read|ReportImpressions|Sync|Typing|UpdateDeviceTokens|ValidateWatchedSessions)/;
+/** How often at most. Somebody may press faster than a slow network answers. */
+const TRIES = 3;
 
 /** What was asked before a change and is answered after it may not know of it: it is asked once more. */
 export function createFreshAnswers() {
   let changes = 0;
+  const count = () => {
+    changes += 1;
+  };
   return new ApolloLink((operation, forward) => {
     if (operation.operationType === OperationTypeNode.MUTATION) {
-      return forward(operation).pipe(
-        tap(() => {
-          if (!QUIET.test(operation.operationName ?? '')) changes += 1;
-        }),
-      );
+      // One that got no answer may have arrived.
+      const isSeen = !QUIET.test(operation.operationName ?? '');
+      return forward(operation).pipe(tap(isSeen ? { next: count, error: count } : {}));
     }
     const ask = (tries: number): ReturnType<typeof forward> => {
       const before = changes;
@@ -71,7 +75,7 @@ export function createFreshAnswers() {
         ),
       );
     };
-    return ask(3);
+    return ask(TRIES);
   });
 }
 

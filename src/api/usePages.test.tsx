@@ -184,15 +184,19 @@ const post = (id: number): FeedQuery['feed'][0] => ({
 function openFeed(total: number) {
   const posts = Array.from({ length: total }, (_, place) => total - place);
   const asked: number[] = [];
-  const network = { isDown: false };
+  const network: { isDown: boolean; gate?: Promise<void> } = { isDown: false };
   const link = new ApolloLink(
     ({ variables }) =>
       new Observable((observer) => {
         const { offset, limit } = (variables as FeedQueryVariables).input;
         asked.push(offset);
         if (network.isDown) return observer.error(new Error('offline'));
-        observer.next({ data: { feed: posts.slice(offset, offset + limit).map(post) } });
-        observer.complete();
+        const answer = () => {
+          observer.next({ data: { feed: posts.slice(offset, offset + limit).map(post) } });
+          observer.complete();
+        };
+        if (network.gate) void network.gate.then(answer);
+        else answer();
       }),
   );
   const client = new ApolloClient({
@@ -213,11 +217,14 @@ function openFeed(total: number) {
       { wrapper: (props) => <ApolloProvider client={client} {...props} /> },
     );
   let { result, unmount } = open();
+  const { cache } = client;
   const inAct = (work: () => Promise<unknown>) => act(async () => void (await work()));
   return {
     posts,
     asked,
     network,
+    cache,
+    result: () => result.current,
     retry: () => inAct(async () => retryQueries(client)),
     ready: () => waitFor(() => expect(result.current.results.length).toBeGreaterThan(0)),
     fetchMore: () => inAct(() => result.current.fetchMore()),
@@ -268,6 +275,34 @@ test('what is gone behind the first page goes with a refresh, and when the feed 
   expect(shown()).toHaveLength(11);
   await settled();
   await readAll();
+});
+
+test('a press shows at once, also while the list is refreshed', async () => {
+  const { asked, network, cache, result, ready } = openFeed(12);
+  async function press(type: string) {
+    const id = cache.identify({ __typename: 'Post', id: '12' });
+    act(() => void cache.modify({ id, fields: { suggestedLikes: () => [type] } }));
+    await waitFor(() => expect(result().results[0]).toMatchObject({ post: { suggestedLikes: [type] } }));
+  }
+  await ready();
+  for (const work of ['refresh', 'fetchMore'] as const) {
+    let release = () => {};
+    network.gate = new Promise((done) => {
+      release = done;
+    });
+    let end: Promise<unknown> | undefined;
+    act(() => {
+      end = result()[work]();
+    });
+    await press('fire');
+    await press('heart');
+    expect(result().loading || result().loadingMore).toBe(true);
+    await act(async () => {
+      release();
+      await end;
+    });
+  }
+  expect(asked).toEqual([0, 0, 4]);
 });
 
 test.each([

@@ -82,7 +82,12 @@ export function usePages<Data, Input, Item>(
     skip,
     notifyOnNetworkStatusChange: true,
     // Behind a fresh first page what was known before may be gone: it comes anew when the player gets there.
-    ...(!isLive && { fetchPolicy: 'cache-first', refetchWritePolicy: 'overwrite' }),
+    // With the policy that follows, it hears of changes also while it is read anew.
+    ...(!isLive && {
+      fetchPolicy: 'cache-first',
+      nextFetchPolicy: 'cache-and-network',
+      refetchWritePolicy: 'overwrite',
+    }),
   });
   const key = JSON.stringify(input);
   const readAnew = useEffectEvent(() => {
