@@ -1,5 +1,5 @@
 export { formatCardShorthand, hasCardShorthand, isBettingContext } from './cardShorthand.ts';
-export { getNameForUser } from './getNameForUser.ts';
+export { getNameForUser, getShownName } from './getNameForUser.ts';
 export { joinTexts } from './joinTexts.ts';
 export { getTextParts, type TextPart } from './richText.ts';
 export { shorten } from './shorten.ts';

@@ -2,7 +2,7 @@ import { type ComponentRef, useRef } from 'react';
 import { View } from 'react-native';
 import { useProfile } from '@/api/profile';
 import { formatShare } from '@/domain/money';
-import { shorten } from '@/domain/text';
+import { getShownName, shorten } from '@/domain/text';
 import { formatDistanceShortAndFuzzy, now } from '@/domain/time';
 import { t } from '@/i18n';
 import { useHomeNavigation, useOpenPage } from '@/navigation';
@@ -165,10 +165,10 @@ function Header(props: TweetProps & { isQuiet: boolean; onPressName: () => void 
     <View style={styles.header}>
       <View style={[styles.names, hasLargeText() && styles.wrapping]}>
         <Text medium numberOfLines={1} style={styles.shrink} onPress={isInStory ? undefined : onPressName}>
-          {author.name || author.handle}
+          {getShownName(author.name, author.handle)}
         </Text>
         {author.isCompany && <CompanyBadge small />}
-        {author.handle && (
+        {Boolean(author.handle) && (
           <Text light small numberOfLines={1} color="post.date" style={styles.shrink}>
             @{author.handle}
           </Text>

@@ -1,3 +1,4 @@
+import { getShownName } from '@/domain/text';
 import { hapticSuccess, Touchable } from '@/ui/buttons';
 import { Spinner } from '@/ui/icons';
 import { Text } from '@/ui/text';
@@ -25,7 +26,7 @@ export function FollowButton({ user, onUserFollowed, withoutNudge }: FollowButto
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={`${getFollowButtonCopy(user)} @${user.handle}`}
+      accessibilityLabel={`${getFollowButtonCopy(user)} ${getShownName(user.handle && `@${user.handle}`, user.name)}`}
       aria-busy={loading}
       hitSlop={4}
       style={styles.button}

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useProfile } from '@/api/profile';
-import { getNameForUser } from '@/domain/text';
+import { getShownName } from '@/domain/text';
 import { useI18n } from '@/state/useI18n';
 import { AvatarCircle } from '@/ui/avatar';
 import { hapticSoft, SafeTouchable } from '@/ui/buttons';
@@ -33,9 +33,6 @@ export interface UserResultProps {
   completeProfileMode?: boolean;
 }
 
-/** New accounts have neither name nor handle, and can follow already. */
-const nameOf = (user: ListedUser) => getNameForUser(user) || user.handle || 'Anonymous';
-
 /** A person, as every list shows them. */
 export const UserResult = memo(function UserResult({ user, style, disabled, ...props }: UserResultProps) {
   useI18n();
@@ -51,7 +48,7 @@ export const UserResult = memo(function UserResult({ user, style, disabled, ...p
     };
     return (
       <CheckBox
-        label={nameOf(user)}
+        label={getShownName(user.name, user.handle)}
         checked={Boolean(props.selected)}
         disabled={disabled}
         onPress={toggle}
@@ -94,7 +91,7 @@ function Person({ user, hideBio, showFollowersCount }: UserResultProps) {
       <View style={styles.texts}>
         <View style={styles.name}>
           <Text medium numberOfLines={1} style={styles.shrink}>
-            {nameOf(user)}
+            {getShownName(user.name, user.handle)}
           </Text>
           {user.company && <CompanyBadge small />}
         </View>

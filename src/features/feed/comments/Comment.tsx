@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useProfile } from '@/api/profile';
+import { getShownName } from '@/domain/text';
 import { formatDistanceShortAndFuzzy, now, toDate } from '@/domain/time';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
@@ -29,7 +30,7 @@ interface CommentProps extends CommentRow<CommentRecord> {
 const DEEPEST = 2;
 
 export const getAuthor = ({ playerName, playerHandle }: CommentRecord): string =>
-  playerName || playerHandle || '';
+  getShownName(playerName, playerHandle);
 
 export function Comment({ comment, depth, answered, subject, ...props }: CommentProps) {
   const styles = useStyles();

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { type LikeTarget, useChangeLike } from '@/api/likes';
 import type { PostLikesInfoQuery } from '@/api/operations';
 import { useProfile } from '@/api/profile';
+import { getShownName } from '@/domain/text';
 import { log } from '@/platform/log';
 import { AvatarCircle } from '@/ui/avatar';
 import { hapticSuccess, Touchable, useBusy } from '@/ui/buttons';
@@ -43,7 +44,7 @@ export function Like({ like, target, refresh }: LikeProps) {
       <View style={styles.body}>
         <View style={styles.line}>
           <Text medium numberOfLines={1} style={styles.shrink} onPress={openProfile}>
-            {like.playerName || like.playerHandle}
+            {getShownName(like.playerName, like.playerHandle)}
           </Text>
           <Text light small numberOfLines={1} color="post.date" style={styles.shrink} onPress={openProfile}>
             {like.playerHandle && `@${like.playerHandle}`}

@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { getShownName } from '@/domain/text';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
 import { log } from '@/platform/log';
@@ -143,7 +144,7 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
         <View style={styles.title}>
           <SafeTouchable accessibilityRole="link" hitSlop={8} style={styles.name} onPress={openProfile}>
             <Text bold white numberOfLines={1}>
-              {story.user.handle}
+              {getShownName(story.user.handle, story.user.name)}
             </Text>
           </SafeTouchable>
           <SafeTouchable accessibilityLabel={t('Common.close')} hitSlop={12} onPress={onClose}>

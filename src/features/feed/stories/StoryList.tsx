@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { getShownName } from '@/domain/text';
 import { useAtom } from '@/state/persistedAtom';
 import { lastKnownEndTimestampOfStoryAtom, lastViewedItemTimestampOfStoryAtom } from '@/state/storyViews';
 import { Spinner } from '@/ui/icons';
@@ -54,7 +55,7 @@ export function StoryList({ stories: query, showSuggested = false, enableEmptySt
     return (
       <StoryAvatar
         key={story.user.id}
-        handle={story.user.handle}
+        handle={getShownName(story.user.handle, story.user.name)}
         avatarUrl={story.user.avatarUrl}
         hasItems={story.items.length > 0}
         hasNewItems={firstUnseen >= 0}

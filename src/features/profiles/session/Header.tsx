@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { PublicSessionFragmentFragment as PublicSession } from '@/api/operations';
+import { getShownName } from '@/domain/text';
 import { say } from '@/i18n/phrases';
 import { useHomeNavigation } from '@/navigation';
 import { AvatarCircle } from '@/ui/avatar';
@@ -44,7 +45,7 @@ function Player({ session }: { session: PublicSession }) {
       <AvatarCircle url={playerAvatarUrl} size={30} borderWidth={1} borderColor="#fff" />
       <View style={styles.names}>
         <Text medium numberOfLines={1} color="sceneTitleColor">
-          {playerName || handle}
+          {getShownName(playerName, handle)}
         </Text>
         {handle && (
           <Text mini numberOfLines={1} style={styles.handle}>

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { getShownName } from '@/domain/text';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import type { WatchedSession } from '@/state/types';
@@ -27,7 +28,7 @@ export function WatchedSessionCard({ session }: { session: WatchedSession }) {
           {sessionName}
         </Text>
         <Text small numberOfLines={1} color="general.textColorLight">
-          {playerName || handle}
+          {getShownName(playerName, handle)}
         </Text>
       </View>
       <Text mini medium color="purpleText">

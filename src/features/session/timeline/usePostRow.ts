@@ -1,6 +1,7 @@
 import { useProfile } from '@/api/profile';
 import { getTitleForSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
+import { getShownName } from '@/domain/text';
 import { toDate } from '@/domain/time';
 import { useAvatarUrl } from '@/ui/avatar';
 import { SessionUpdateID } from '@/views/post';
@@ -8,7 +9,7 @@ import { useSessionLikesAndComments } from '@/views/session';
 
 export function useDisplayName(): string {
   const profile = useProfile().data?.profile;
-  return profile?.name || profile?.handle || 'Anonymous';
+  return getShownName(profile?.name, profile?.handle);
 }
 
 interface Told {
