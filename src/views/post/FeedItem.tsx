@@ -12,7 +12,7 @@ import { Tweet } from './Tweet';
 
 interface FeedItemProps<Item = PostItem | SessionUpdateItem> {
   item: Item;
-  /** No sign beside the name of an organiser. */
+  /** It stands among this player's alone: the list says whose they are, and whether that is an organiser. */
   disableProfileBadge?: boolean;
 }
 

@@ -3,6 +3,7 @@ import type {
   SessionUpdateItemFragmentFragment as SessionUpdateItem,
 } from '@/api/operations';
 import { getSymbolForCurrency } from '@/domain/money';
+import { getShownName } from '@/domain/text';
 import { toDate } from '@/domain/time';
 import {
   getPostAttributesForBag,
@@ -16,6 +17,7 @@ import {
 import { ExpenseTweet } from './ExpenseTweet';
 import { bountyLook, getBagLook, getBreakLook, getBustLook, getCashoutLook } from './eventLooks';
 import { Night } from './Night';
+import { useStoryContext } from './story';
 import { Tweet } from './Tweet';
 import type { TweetProps } from './tweetProps';
 import { SessionUpdateID } from './tweetRoot';
@@ -26,6 +28,7 @@ type EventOf<Kind extends PublicEvent['__typename']> = Extract<PublicEvent, { __
 
 interface FeedSessionUpdateItemProps {
   item: SessionUpdateItem;
+  /** It stands among this player's alone. */
   disableProfileBadge?: boolean;
   /** As it stands above its own comments. */
   inline?: boolean;
@@ -34,8 +37,14 @@ interface FeedSessionUpdateItemProps {
 
 /** An update in a feed. */
 export function FeedSessionUpdateItem({ item: { session }, ...props }: FeedSessionUpdateItemProps) {
+  const isInStory = useStoryContext() !== undefined;
   const [event] = session.events;
   if (!event) return null;
+  // Told on one line it has no author above it, and would seem to be of whoever wrote the post before it.
+  const isLine =
+    event.__typename === 'ExpenseEvent' ||
+    (event.__typename === 'BreakEvent' && event.visualisationMethod === 'night');
+  const isAmongOthers = !props.disableProfileBadge && !isInStory;
   return (
     <SessionUpdate
       session={session}
@@ -45,9 +54,8 @@ export function FeedSessionUpdateItem({ item: { session }, ...props }: FeedSessi
       expandable={props.inline}
       enableEllipsize={!props.withoutEllipsize}
       showStakingInfo
-      // A cost on one line has no author above it, and would seem to be that of the post before it.
       subtitles={
-        event.__typename === 'ExpenseEvent' ? [session.playerName || `@${session.playerHandle}`] : []
+        isLine && isAmongOthers ? [getShownName(session.playerName, session.playerHandle)] : undefined
       }
     />
   );
@@ -149,7 +157,8 @@ interface BreakProps extends TweetProps {
 export function Break({ breakEvent, symbol, ...post }: BreakProps) {
   const { visualisationMethod, minutes, startingStack } = breakEvent;
   if (visualisationMethod === 'away' || visualisationMethod === 'none') return null;
-  if (visualisationMethod === 'night') return <Night end={post.createdAt} minutes={minutes} />;
+  if (visualisationMethod === 'night')
+    return <Night end={post.createdAt} minutes={minutes} subtitles={post.subtitles} />;
   return (
     <Tweet
       {...post}

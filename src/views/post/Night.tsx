@@ -12,10 +12,12 @@ interface NightProps {
   /** When play went on. */
   end: Date;
   minutes?: number | null;
+  /** Whose it was, where that is to be told. */
+  subtitles?: readonly string[];
 }
 
 /** The time between two days of a tournament. */
-export function Night({ end, minutes }: NightProps) {
+export function Night({ end, minutes, subtitles = [] }: NightProps) {
   const { formatTimeForLocale } = useFigures();
   const rest = intervalToDuration({ start: subMinutes(end, minutes ?? 0), end });
   return (
@@ -24,14 +26,14 @@ export function Night({ end, minutes }: NightProps) {
         Icon={PlayIcon}
         color="#16a085"
         title={t('SessionScreen.playResumed')}
-        when={`at ${formatTimeForLocale(end)}`}
+        when={[`at ${formatTimeForLocale(end)}`, ...subtitles].join(' - ')}
       />
       <Line
         isFaint
         Icon={BedIcon}
         color="#1e293b"
         title={t('SessionScreen.rest')}
-        when={`for ${formatDistancePretty(rest)}`}
+        when={[`for ${formatDistancePretty(rest)}`, ...subtitles].join(' - ')}
       />
     </>
   );
