@@ -14,16 +14,14 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({}),
 }));
 jest.mock('./useNotificationPermission', () => ({
-  useNotificationPermission: () => ({ request: async () => true }),
+  useNotificationPermission: () => ({ request: async () => mockIsAllowed }),
 }));
+let mockIsAllowed = true;
 
-test.each([
-  ['a player who stays', 'ann', ['s1']],
-  ['a player who signed out', undefined, []],
-  ['the next player', 'bob', []],
-])('a late answer counts for %s', async (_, uid, watched) => {
+/** The bell of a session, and what answers its presses. */
+function open() {
   store.dispatch({ type: 'LOGOUT' });
-  let answer: () => void = () => undefined;
+  let answer: (() => void) | undefined;
   const link = new ApolloLink(
     () =>
       new Observable((observer) => {
@@ -45,9 +43,33 @@ test.each([
       </AuthContext>
     ),
   });
-  await act(async () => result.current.onWatchPressed({ id: 's1', isWatching: false } as PublicSession));
+  return {
+    press: (isWatching: boolean) =>
+      act(async () => result.current.onWatchPressed({ id: 's1', isWatching } as PublicSession)),
+    isAsked: () => answer !== undefined,
+    answer: () => act(async () => answer!()),
+  };
+}
+
+test.each([
+  ['a player who stays', 'ann', ['s1']],
+  ['a player who signed out', undefined, []],
+  ['the next player', 'bob', []],
+])('a late answer counts for %s', async (_, uid, watched) => {
+  const { press, answer } = open();
+  await press(false);
   const user = uid ? ({ uid } as AuthUser) : null;
   jest.spyOn(auth, 'getState').mockReturnValue({ user, initializing: false });
-  await act(async () => answer());
+  await answer();
   expect(getWatchedSessions(store.getState()).map(({ sessionId }) => sessionId)).toEqual(watched);
+});
+
+test.each([
+  ['watch', false, false],
+  ['leave', true, true],
+])('who refuses notifications can %s a session: %s', async (_, isWatching, expected) => {
+  mockIsAllowed = false;
+  const { press, isAsked } = open();
+  await press(isWatching);
+  expect(isAsked()).toBe(expected);
 });

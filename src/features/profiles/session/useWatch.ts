@@ -27,7 +27,8 @@ export function useWatch() {
 
   const toggle = async ({ id, isWatching, ...session }: PublicSession) => {
     try {
-      if (!(await request())) return;
+      // Who refused them can still leave.
+      if (!isWatching && !(await request())) return;
     } catch (error) {
       log.warn('The permission for notifications could not be read', error);
       return;
