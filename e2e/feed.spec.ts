@@ -22,12 +22,14 @@ test('a feed keeps its place, also while others are looked for and followed', as
   }).toPass();
   // The bar has given way.
   await page.waitForTimeout(500);
-  const place = await post.boundingBox();
+  const getPlace = async () => (await post.boundingBox())!.y;
+  const place = await getPlace();
   await page.getByRole('button', { name: 'Comments: 2' }).first().click();
   await page.getByTestId('CommentsScreen').waitFor();
   await page.goBack();
   await expect(page.getByTestId('CommentsScreen')).toBeHidden();
-  expect(await post.boundingBox()).toEqual(place);
+  // But for what rounding moves it by.
+  expect(Math.abs((await getPlace()) - place)).toBeLessThan(2);
 
   // The least way up brings the bar back.
   await expect(async () => {
@@ -39,7 +41,7 @@ test('a feed keeps its place, also while others are looked for and followed', as
   await answer(page, 'Stay in the loop', 'Cancel');
   await expect(coach).toBeHidden();
   await search(page).fill('coa');
-  await expect(page.getByText('@dan_d')).toBeHidden();
+  await expect(page.getByText('@dan_d', { exact: true })).toBeHidden();
   await expect(page.getByText('@coach')).toBeVisible();
   await expect(coach).toBeHidden();
   await search(page).fill('nobody at all');

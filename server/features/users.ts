@@ -79,9 +79,12 @@ export const users: Feature = {
       return idsOf(rows).map((id) => userSearchResult(context, id));
     },
 
+    /** Whom the user could follow. */
     featuredAccounts({ input: { limit } }, context) {
+      const viewer = context.viewer ?? null;
       const rows = context.sql.all`SELECT id FROM users
-        WHERE handle IS NOT NULL AND id IS NOT ${context.viewer ?? null}
+        WHERE handle IS NOT NULL AND id IS NOT ${viewer}
+          AND id NOT IN (SELECT followed_id FROM follows WHERE follower_id = ${viewer})
         ORDER BY (SELECT count(*) FROM follows WHERE followed_id = id) DESC, id LIMIT ${limit}`;
       return idsOf(rows).map((id) => publicUser(context, id));
     },

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useFeaturedAccountsQuery } from '@/api/operations';
+import { useReturnFromBackgroundOrFocus } from '@/navigation';
+import { log } from '@/platform/log';
 import { getBlockedUserIds } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
 import { Button } from '@/ui/buttons';
@@ -12,16 +14,24 @@ import { UserResult } from '@/views/user';
 interface FeaturedAccountsProps {
   /** Among the posts, or in place of them for whoever follows nobody yet. */
   mode?: 'feed' | 'onboarding';
+  /** What the top bar has grown by. */
+  extraHeaderHeight?: number;
   /** The player has followed somebody and wants to see the feed. */
   onDone?: () => void;
 }
 
 /** Players whom many follow. */
-export function FeaturedAccounts({ mode = 'feed', onDone }: FeaturedAccountsProps) {
+export function FeaturedAccounts({ mode = 'feed', extraHeaderHeight = 0, onDone }: FeaturedAccountsProps) {
   const styles = useStyles();
   const [hasFollowed, setHasFollowed] = useState(false);
   const isOnboarding = mode === 'onboarding';
-  const { data } = useFeaturedAccountsQuery({ variables: { input: { limit: isOnboarding ? 8 : 3 } } });
+  const { data, refetch } = useFeaturedAccountsQuery({
+    variables: { input: { limit: isOnboarding ? 8 : 3 } },
+  });
+  // Somebody may have been followed elsewhere. Here the row stays, so that no other one slips under the finger.
+  useReturnFromBackgroundOrFocus(() => {
+    if (!isOnboarding) refetch().catch((error) => log.info('The suggestions stay as they were', error));
+  });
   const blocked = useAppSelector(getBlockedUserIds);
   const featured = data?.featuredAccounts.filter(({ id }) => !blocked.includes(id));
   if (!featured?.length) return null;
@@ -46,7 +56,10 @@ export function FeaturedAccounts({ mode = 'feed', onDone }: FeaturedAccountsProp
     );
   }
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.page, { paddingTop: TOP_HEIGHT + extraHeaderHeight }]}
+    >
       <Text bold style={styles.label}>
         Follow some users to get started:
       </Text>
@@ -56,9 +69,11 @@ export function FeaturedAccounts({ mode = 'feed', onDone }: FeaturedAccountsProp
   );
 }
 
+const TOP_HEIGHT = TABS_HEIGHT + SEARCH_HEIGHT + 16;
+
 const useStyles = makeStyles((theme) => ({
   panel: { paddingVertical: 8, borderRadius: 8, backgroundColor: theme.post.background },
-  page: { paddingTop: TABS_HEIGHT + SEARCH_HEIGHT + 16, paddingBottom: 24, paddingHorizontal: 12, gap: 8 },
+  page: { paddingBottom: 24, paddingHorizontal: 12, gap: 8 },
   label: { paddingHorizontal: 12 },
   button: { marginTop: 8 },
 }));

@@ -140,7 +140,7 @@ function FollowingFeed(props: FeedProps) {
     if (!props.isCovered) askAgain();
   }, [props.isCovered]);
   return followsNobody ? (
-    <FeaturedAccounts mode="onboarding" onDone={askAgain} />
+    <FeaturedAccounts mode="onboarding" extraHeaderHeight={props.extraHeaderHeight} onDone={askAgain} />
   ) : (
     <FollowedPlayers {...props} />
   );
