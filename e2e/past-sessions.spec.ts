@@ -88,3 +88,43 @@ test('what was open over a flight tells the times of where the player lands', as
   await page.clock.runFor(10_000);
   await expect(report.getByText('2027')).toBeVisible();
 });
+
+test('whoever looks at their results from some day on sees the next ones, too', async ({ page }) => {
+  const pass = (days: number) => page.clock.fastForward(days * 24 * 3600_000);
+  const create = inForm(page, 'CreateSessionScreen');
+  const play = async (cashout: string) => {
+    await page.getByRole('button', { name: 'Session History: add' }).click();
+    await create.enter('buy-in', '100');
+    await create.enter('Total Cashout', cashout);
+    await create.press('Add new session');
+    await page.goBack();
+  };
+  await page.clock.install({ time: new Date(2026, 8, 1, 11) });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await page.getByRole('button', { name: 'Session History: add' }).click();
+  await create.toggle('Session completed');
+  await page.getByTestId('CreateSessionScreen').getByRole('button', { name: 'Back' }).click();
+  await play('700');
+  await pass(9);
+  await play('1100');
+  await pass(3);
+
+  await page.getByRole('tab', { name: 'Stats' }).click();
+  await page.getByRole('button', { name: 'Filters' }).click();
+  const filters = page.getByTestId('StatisticsFiltersScreen');
+  const { x, y } = (await filters.getByText('Sessions between').boundingBox())!;
+  await page.mouse.move(x + 12, y + 40);
+  await page.mouse.down();
+  await page.mouse.move(x + 100, y + 40, { steps: 8 });
+  await page.mouse.up();
+  await expect(filters.getByText(/show 1\/2/)).toBeVisible();
+  await filters.getByRole('button', { name: 'Apply filters' }).click();
+  await expect(page.getByText('$1,000.00').first()).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await pass(1);
+  await play('350');
+  await page.getByRole('tab', { name: 'Stats' }).click();
+  await expect(page.getByText('$1,250.00').first()).toBeVisible();
+});

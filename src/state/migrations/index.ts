@@ -10,6 +10,7 @@ import {
 } from './records';
 import {
   cashgameCashoutMigration,
+  dropLeftEnd,
   forgetFilters,
   lastUpdatedAtMigration,
   migrateStakeToStrings,
@@ -59,7 +60,7 @@ export function bringUpToDate(tree: RootState): RootState {
 
 /** The same for a stored tree, whose lists start without filters. */
 export const migrate = <Tree extends RootState | undefined>(tree: Tree): Tree =>
-  tree && (forgetFilters(bringUpToDate(tree)) as Tree);
+  tree && (dropLeftEnd(forgetFilters(bringUpToDate(tree))) as Tree);
 
 /** Whether every session came through the migrations. A stored tree that didn't must be left as it is. */
 export function areSessionsConverted({ sessions: slice }: Partial<RootState>): boolean {

@@ -3,6 +3,7 @@ import { anExpense, aSession } from '@/domain/session/aSession';
 import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import type { StakingPackage } from '@/domain/staking/types';
+import type { SessionFilter } from '@/domain/statistics/types';
 import { saveCreateCashgameForm } from '../forms';
 import { topLevelReducer } from '../rootReducer';
 import { addSession, setSessionFilters } from '../sessions';
@@ -40,6 +41,22 @@ test('a current tree comes back as the very same object, but for filters that we
   };
   expect(migrate(filtered as RootState)).toEqual(current);
   expect(migrate(undefined)).toBeUndefined();
+});
+
+test('of the statistics’ filters, only an end that a timeframe left is dropped', () => {
+  const first = { type: 'afterDate', date: Date.parse('2024-03-20T00:00') } as const;
+  const chosen = { type: 'beforeDate', date: Date.parse('2024-06-08T23:59:59.999') } as const;
+  const left = { type: 'beforeDate', date: Date.parse('2024-06-08T18:20:07.311') } as const;
+  const timeframe = { type: 'timeframe', timeframe: '3M' } as const;
+  const restart = (appliedFilters: SessionFilter[]) =>
+    migrate(stored({ ...fresh, statistics: { appliedFilters } })).statistics.appliedFilters;
+  expect(restart([first, left])).toEqual([first]);
+  for (const filters of [
+    [first, chosen],
+    [first, left, timeframe],
+  ]) {
+    expect(restart(filters)).toEqual(filters);
+  }
 });
 
 test('a sync leaves the filters alone, and a restart the forms that were filled in', () => {

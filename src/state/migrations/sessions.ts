@@ -42,6 +42,17 @@ export const forgetFilters: Step = (tree) => {
   return { ...tree, sessions: { ...tree.sessions, appliedFilters: [], handFilters: [] } };
 };
 
+/**
+ * A last day ends with the day. Any other end was left by a timeframe when the player chose a first day: nobody asked
+ * for it, and it hides what was played since.
+ */
+export const dropLeftEnd: Step = (tree) => {
+  const filters = tree.statistics?.appliedFilters ?? [];
+  const kept = filters.filter((filter) => filter.type !== 'beforeDate' || (filter.date + 1) % 60_000 === 0);
+  if (kept.length === filters.length || filters.some(({ type }) => type === 'timeframe')) return tree;
+  return { ...tree, statistics: { appliedFilters: kept } };
+};
+
 /** Brings all sessions to the present version. */
 export const sessionV2Migration: Step = (tree) => {
   const slice = tree.sessions;

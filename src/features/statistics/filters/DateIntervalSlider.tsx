@@ -44,14 +44,15 @@ export function DateIntervalSlider({ setMin, setMax, ...props }: DateIntervalSli
       onConfirm,
     });
   };
+  // A day pushes a limit along that it lies beyond, but sets none where there was none.
   const chooseStart = () =>
     chooseDate('after', from, (date) => {
-      if (date.getTime() > to) setMax(lastMoment(date));
+      if (firstMoment(date) > (props.max ?? Number.POSITIVE_INFINITY)) setMax(lastMoment(date));
       setMin(firstMoment(date));
     });
   const chooseEnd = () =>
     chooseDate('before', to, (date) => {
-      if (date.getTime() < from) setMin(firstMoment(date));
+      if (lastMoment(date) < (props.min ?? Number.NEGATIVE_INFINITY)) setMin(firstMoment(date));
       setMax(lastMoment(date));
     });
 
@@ -63,9 +64,9 @@ export function DateIntervalSlider({ setMin, setMax, ...props }: DateIntervalSli
       from={from}
       to={to}
       onSlidingEnd={(left, right) => {
-        // A thumb at its end sets no limit: what is played later still shows.
-        setMin(left <= low ? undefined : firstMoment(left));
-        setMax(right >= high ? undefined : lastMoment(right));
+        // A thumb on the day at its end sets no limit: what is played later still shows.
+        setMin(firstMoment(left) <= low ? undefined : firstMoment(left));
+        setMax(lastMoment(right) >= high ? undefined : lastMoment(right));
       }}
     >
       {(left, right) => [

@@ -75,3 +75,25 @@ test('a typed amount pushes the other bound only where it ends up beyond it', as
   await userEvent.tab();
   expect(await type(from, '100')).toEqual(['100', '1000', '4/4']);
 });
+
+test('a first day drops the last one that only a timeframe brought along', async () => {
+  const choose = async (shown: string) => {
+    await press('button', shown);
+    await press('button', 'Confirm');
+  };
+  const { unmount } = open('stats');
+  await press('tab', '3M');
+  await choose('Mar 20, 2024');
+  await press('button', 'Apply filters');
+  unmount();
+  const first = { type: 'afterDate', date: new Date(2024, 2, 20).getTime() };
+  expect(getAppliedFilters(store.getState())).toEqual([first]);
+
+  // A last day that the player has chosen stays.
+  open('stats');
+  await choose('Jun 8, 2024');
+  await choose('Mar 20, 2024');
+  await press('button', 'Apply filters');
+  const last = { type: 'beforeDate', date: new Date(2024, 5, 8, 23, 59, 59, 999).getTime() };
+  expect(getAppliedFilters(store.getState())).toEqual([first, last]);
+});
