@@ -15,11 +15,17 @@ export const inboxVariables = { input: { limit: 32, offset: 0 } };
 
 export type InboxMessage = InboxQuery['inbox']['messages'][number];
 
-/** Without what players did whom the player has blocked, but for business with them. */
+/** What players do whom the player has blocked is no news, but for business with them. */
+export const isFromBlocked = (
+  blocked: readonly string[],
+  userId: string | undefined,
+  packageId: string | null | undefined,
+): boolean => !packageId && blocked.includes(userId ?? '');
+
 export function useShownMessages(data: InboxQuery | undefined): InboxMessage[] | undefined {
   const blocked = useAppSelector(getBlockedUserIds);
   return data?.inbox.messages.filter(
-    ({ subjectUser, packageId }) => packageId || !subjectUser || !blocked.includes(subjectUser.id),
+    ({ subjectUser, packageId }) => !isFromBlocked(blocked, subjectUser?.id, packageId),
   );
 }
 

@@ -3,7 +3,7 @@ import type { LinkingOptions } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 import { useAuthContext } from '@/api/auth';
 import { refreshChats } from '@/api/chat/lists';
-import { refreshInbox, useMarkAsRead } from '@/api/inbox';
+import { isFromBlocked, refreshInbox, useMarkAsRead } from '@/api/inbox';
 import { clearNotificationsForThreadId } from '@/api/push';
 import {
   getAddress,
@@ -70,7 +70,7 @@ export function useDeeplinkingConfig() {
     // It is for whoever has signed out.
     if (!user && !initializing) return;
     if (data.id && !data.chatId) void refreshInbox(client);
-    if (!data.packageId && getBlockedUserIds(store.getState()).includes(data.subjectId ?? '')) return;
+    if (isFromBlocked(getBlockedUserIds(store.getState()), data.subjectId, data.packageId)) return;
     if (chats.isOpenRef.current && data.chatId) return;
     // Closed, the sheet hears of no message, and its count stands on the home screen.
     if (data.chatId) void refreshChats(client);

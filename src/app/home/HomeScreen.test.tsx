@@ -1,12 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { cleanup, render, screen } from '@testing-library/react';
+import { act, cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { AuthContext, type AuthUser } from '@/api/auth';
 import { sources } from '@/domain/sources';
 import { tracked } from '@/platform/analytics/double';
-import { getHasSeenFeedOnboarding, getInstallEpoch } from '@/state/settings';
+import { blockUserId, getHasSeenFeedOnboarding, getInstallEpoch } from '@/state/settings';
 import { store } from '@/state/store';
 import { Header } from './Header';
 import { HomeScreen } from './HomeScreen';
@@ -75,6 +75,11 @@ test('the header greets the player and tells what is unread', async () => {
   expect(screen.getByRole('button', { name: 'Messages, 2 unread' })).toBeTruthy();
   expect(getHasSeenFeedOnboarding(store.getState())).toBe(false);
 
-  start(<Header />, ann, { profile: { profile: { handle: 'ann', followingCount: 1 } } });
+  act(() => void store.dispatch(blockUserId('cleo')));
+  start(<Header />, ann, {
+    profile: { profile: { handle: 'ann', followingCount: 1 } },
+    inbox: { inbox: { messages: [{ read: false, subjectUser: { id: 'cleo' } }] } },
+  });
+  expect(screen.getByRole('button', { name: 'Inbox' })).toBeTruthy();
   expect(getHasSeenFeedOnboarding(store.getState())).toBe(true);
 });
