@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { holdsText } from '@/domain/text';
 import { useHomeNavigation } from '@/navigation';
 import { getLastSupportedCurrenciesFromCurrencyRates } from '@/state/currency-rates';
 import { useAppSelector } from '@/state/store';
@@ -12,7 +13,7 @@ export function OptionsModalScreen() {
   const [picked, setPicked] = useState('EUR');
   const [query, setQuery] = useState('');
 
-  const found = currencies.filter((code) => code.toLowerCase().includes(query.toLowerCase()));
+  const found = currencies.filter((code) => holdsText([code], query));
   const pick = (code: string) => {
     setPicked(code);
     setTimeout(navigation.goBack, 500);

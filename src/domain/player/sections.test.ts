@@ -18,6 +18,7 @@ test('players stand under their first letters', () => {
 
 test.each([
   ['AL', 'Alice,alfred'],
+  ['bob ', 'bob'], // as a keyboard completes it
   ['annie', 'bob'],
   ['zed', ''],
 ])('"%s" finds %s', (text, names) => {

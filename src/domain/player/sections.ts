@@ -1,3 +1,4 @@
+import { holdsText } from '../text/holdsText.ts';
 import type { Player } from './types.ts';
 
 interface PlayerSection {
@@ -6,13 +7,9 @@ interface PlayerSection {
   players: Player[];
 }
 
-/** Those whose name or note holds the text, whatever its case. */
-export function findPlayers(players: readonly Player[], text: string): Player[] {
-  const wanted = text.toLowerCase();
-  return players.filter(({ name, note }) =>
-    [name, note].some((told) => (told ?? '').toLowerCase().includes(wanted)),
-  );
-}
+/** Those whose name or note holds the text. */
+export const findPlayers = (players: readonly Player[], text: string): Player[] =>
+  players.filter(({ name, note }) => holdsText([name, note], text));
 
 /** In order of their names, whatever their case, with a section for each first letter. */
 export function chunkPlayersAlphabetically(players: readonly Player[]): PlayerSection[] {

@@ -125,8 +125,11 @@ function ValueList({ options, hide, onLongPress }: PanelProps & { onLongPress?: 
     const refusal = options.getNewValueError?.(value);
     setError(refusal);
     if (refusal || !hide()) return;
-    options.onNewValue?.(value);
-    options.onSelect?.(value);
+    // One that looks the same is taken as it stands there.
+    const ids = values.map(idOf);
+    const present = ids.includes(value) ? value : ids.find((id) => read(id) === value);
+    if (present === undefined) options.onNewValue?.(value);
+    options.onSelect?.(present ?? value);
   };
   const rows = (shown: readonly Value[]) =>
     shown.map((value, place) => (

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { StakingPackage } from '@/domain/staking';
+import { holdsText } from '@/domain/text';
 import { usePressGuard } from '@/ui/buttons';
 import { SearchInput } from '@/ui/inputs';
 import { useScreenBottomInset } from '@/ui/layout';
@@ -19,8 +20,7 @@ interface PackagePickerProps {
 /** Chooses one of the player's own packages. */
 export function PackagePicker({ packages, onPick, emptyText }: PackagePickerProps) {
   const [query, setQuery] = useState('');
-  const sought = query.toLowerCase();
-  const shown = packages.filter(({ name }) => (name ?? '').toLowerCase().includes(sought));
+  const shown = packages.filter(({ name }) => holdsText([name], query));
   const list = useTopOf<StakingPackage>(query);
   const pick = usePressGuard()(onPick);
   const paddingBottom = useScreenBottomInset();

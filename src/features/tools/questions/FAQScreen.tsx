@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { toggleValue } from '@/domain/lists';
+import { holdsText } from '@/domain/text';
 import { useHomeNavigation } from '@/navigation';
 import { hapticSoft, SafeTouchable } from '@/ui/buttons';
 import { CaretDownIcon, CaretUpIcon } from '@/ui/icons';
@@ -30,9 +31,7 @@ export function FAQScreen() {
     hapticSoft();
   };
   const shown = questions.filter((entry) =>
-    query
-      ? entry.question.toLowerCase().includes(query.toLowerCase())
-      : !tags.length || entry.tags.some((tag) => tags.includes(tag)),
+    query ? holdsText([entry.question], query) : !tags.length || entry.tags.some((tag) => tags.includes(tag)),
   );
   return (
     <ScreenContainer white withBackButton onClose={navigation.goBack} testID="FAQScreen">

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TableDrawFragmentFragment as TableDraw } from '@/api/operations';
+import { holdsText } from '@/domain/text';
 import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { ErrorState } from '@/ui/cards';
@@ -55,12 +56,10 @@ export function PlayerStackList<Player>({
   const level = table && writeLevel(table);
 
   const players = loading ? undefined : table?.players;
-  const shown = useMemo(() => {
-    const wanted = query.toLowerCase();
-    return (players ?? []).filter((player) =>
-      getTexts(player).some((text) => text?.toLowerCase().includes(wanted)),
-    );
-  }, [players, query, getTexts]);
+  const shown = useMemo(
+    () => (players ?? []).filter((player) => holdsText(getTexts(player), query)),
+    [players, query, getTexts],
+  );
 
   return (
     <ScreenContainer white withBackButton onClose={navigation.goBack} testID={props.testID}>
