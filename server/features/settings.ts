@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+import { joinMovements, type Movement } from '../../src/domain/money/index.ts';
 import { joinTexts } from '../../src/domain/text/index.ts';
 import type { Context } from '../context.ts';
 import type { SettingsForSync, SyncSettings } from '../schema.ts';
@@ -142,9 +143,13 @@ function join({ base, earlier, later }: Versions<unknown>, name = ''): unknown {
     const [common, added] = joinLists({ base: Array.isArray(base) ? base : [], earlier, later });
     // Each may have removed what the other kept. There is always a bankroll, which both must know.
     if (name === 'bankrolls' && !common.length && !added.length) return later;
-    // Balances are worked out from the newest movement backwards; all other lists grow at their end.
-    if (name === 'transactions') return [...added.reverse(), ...common];
     const joined = [...common, ...added];
+    // Balances are worked out from the newest movement backwards; all other lists grow at their end.
+    if (name === 'transactions') {
+      const entries = new Map(joined.map((entry) => [keyOf(entry), entry]));
+      const pick = (list: unknown[]) => list.flatMap((entry) => entries.get(keyOf(entry)) ?? []);
+      return joinMovements(pick(later) as Movement[], pick(earlier) as Movement[]);
+    }
     return name === 'balances' ? moveAlong(base as Balance[] | undefined, joined as Balance[]) : joined;
   }
   if (name === 'notepad') {
@@ -192,9 +197,10 @@ function moveAlong(base: Balance[] = [], joined: Balance[]): Balance[] {
   }));
 }
 
+const keyOf = (entry: unknown) => (isFields(entry) && entry.id) || JSON.stringify(entry);
+
 /** What both have, and what only one of them has and the other didn't remove. */
 function joinLists({ base, earlier, later }: Versions<unknown[]>): [unknown[], unknown[]] {
-  const keyOf = (entry: unknown) => (isFields(entry) && entry.id) || JSON.stringify(entry);
   const find = (list: unknown[], entry: unknown) => list.find((each) => keyOf(each) === keyOf(entry));
   const missing = (list: unknown[], from: unknown[]) =>
     list.filter((entry) => !find(from, entry) && !isDeepStrictEqual(find(base, entry), entry));

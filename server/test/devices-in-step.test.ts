@@ -20,6 +20,7 @@ const {
   deleteSessionWithBookings,
   depositIntoCasinoBalance,
   getCasinoBalances,
+  setCasinoBalance,
   updateTransactionForVenue,
 } = await import('../../src/state/casino-balances/index.ts');
 const {
@@ -277,6 +278,24 @@ test('money kept at a venue follows a session that one device ended, moved or ad
   one.dispatch(deleteSessionWithBookings(id));
   await syncAll();
   assert.deepEqual([holds(0), holds(1)], [Array(2).fill(1000), Array(2).fill(500)]);
+});
+
+test('money counted at a venue includes what the other device had paid in before', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  one.dispatch(createCasinoBalanceForVenue('Harbour', 'USD'));
+  await one.sync();
+  await two.sync();
+  const { id } = getCasinoBalances(one.getState())[0]!;
+  two.dispatch(depositIntoCasinoBalance(id, 100, '2024-06-08T18:00:00Z'));
+  one.dispatch(setCasinoBalance(id, 500, '2024-06-08T19:00:00Z'));
+  one.dispatch(depositIntoCasinoBalance(id, 20, '2024-06-08T20:00:00Z'));
+  await one.sync();
+  two.dispatch(setNotepad('late'));
+  for (const each of [two, one]) await each.sync();
+  const holds = ({ getState }: typeof one) =>
+    getBalanceFromTransactions(getCasinoBalances(getState())[0]!.transactions);
+  assert.deepEqual([one, two].map(holds), [520, 520]);
 });
 
 test('what changes while a run lasts stays, and is sent by the next one', async () => {

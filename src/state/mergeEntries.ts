@@ -1,3 +1,5 @@
+import { joinMovements } from '@/domain/money';
+
 interface Entry {
   id: string;
   transactions?: Entry[];
@@ -49,7 +51,12 @@ export function mergeEntries<Item extends Entry>({
     .filter((entry) => kept.has(entry.id) || !known.has(entry.id) || isCorrected(entry))
     .map(merge);
   const added = local.filter((entry) => !sent.has(entry.id) && known.get(entry.id) !== entry);
-  return areMovements ? [...added, ...merged] : [...merged, ...added];
+  if (!areMovements) return [...merged, ...added];
+  const left = new Map([...merged, ...added].map((entry) => [entry.id, entry]));
+  return joinMovements(
+    local.flatMap(({ id }) => left.get(id) ?? []),
+    merged,
+  );
 }
 
 /** The server may leave an empty list out. */

@@ -1,4 +1,4 @@
-import { getBalanceFromTransactions, joinCasinoBalances } from './index.ts';
+import { getBalanceFromTransactions, joinCasinoBalances, joinMovements } from './index.ts';
 import type { CasinoBalance } from './types.ts';
 
 /** Movements newest first: "+5", "-3" or "=100", each an hour older than the one before. */
@@ -30,4 +30,29 @@ test.each([
 test('those of other venues and currencies stay apart', () => {
   const balances = [balance('a', '+5'), balance('b', '+5', 'Rio'), balance('c', '+5', 'Aria', 'USD')];
   expect(joinCasinoBalances(balances)).toBe(balances);
+});
+
+/** "=500@14": 500 counted, dated 14 o'clock. */
+const movements = (text: string) =>
+  text.split(' ').map((id) => {
+    const [, sign, amount, hour] = /^(.)(\d+)@(\d+)$/.exec(id)!;
+    const type = ({ '+': 'DEPOSIT', '-': 'WITHDRAWAL', '=': 'SET_BALANCE' } as const)[sign as '+'];
+    return { id, type, amount: Number(amount), date: `2024-03-04T${hour}:00:00Z` };
+  });
+
+test.each([
+  ['paid in before it was counted elsewhere', '+100@12 +1000@10', '=500@13 +1000@10', 500],
+  ['and after that', '+30@14 +100@12 +1000@10', '=500@13 +1000@10', 530],
+  ['counted on both', '=700@14 +1000@10', '+20@15 =500@13 +1000@10', 720],
+  [
+    'entered late, after it was counted on the same device',
+    '+40@09 =500@13 +1000@10',
+    '+100@12 +1000@10',
+    540,
+  ],
+  ['brought back from before it was counted', '=500@13 +70@15 +1000@10', '=500@13 +1000@10', 500],
+])('money at a venue that two devices moved apart from each other, %s', (_, one, other, worth) => {
+  const lists = [movements(one), movements(other)] as const;
+  expect(getBalanceFromTransactions(joinMovements(...lists))).toBe(worth);
+  expect(getBalanceFromTransactions(joinMovements(lists[1], lists[0]))).toBe(worth);
 });

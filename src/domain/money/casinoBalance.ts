@@ -14,6 +14,51 @@ export function getBalanceFromTransactions(transactions: readonly CasinoBalanceT
   );
 }
 
+export interface Movement {
+  id: string;
+  date?: string;
+}
+
+const isIn = (list: readonly Movement[]) => {
+  const ids = new Set(list.map(({ id }) => id));
+  return ({ id }: Movement) => ids.has(id);
+};
+
+/**
+ * What two devices have, newest first. Each keeps the order in which it booked, whatever the dates: these only tell
+ * which came first of what was booked apart from each other.
+ */
+export function joinMovements<Item extends Movement>(
+  later: readonly Item[],
+  earlier: readonly Item[],
+): Item[] {
+  const [isOwn, isTheirs] = [isIn(later), isIn(earlier)];
+  /** What only one has, by the movement before it that both have. */
+  const since = new Map<string | undefined, { item: Item; at: number }[]>();
+  for (const list of [earlier, later]) {
+    let last: string | undefined;
+    let at = 0;
+    for (const item of list.toReversed()) {
+      if (isOwn(item) && isTheirs(item)) {
+        last = item.id;
+        at = 0;
+      } else {
+        at = Math.max(at, Date.parse(item.date ?? '') || 0);
+        since
+          .set(last, since.get(last) ?? [])
+          .get(last)!
+          .push({ item, at });
+      }
+    }
+  }
+  const getSince = (last?: string) =>
+    (since.get(last) ?? [])
+      .reverse()
+      .sort((one, other) => other.at - one.at)
+      .map(({ item }) => item);
+  return [...later.filter(isTheirs).flatMap((item) => [...getSince(item.id), item]), ...getSince()];
+}
+
 type Transactions = readonly CasinoBalanceTransaction[];
 
 const newestFirst = (transactions: Transactions) =>
