@@ -59,3 +59,10 @@ export async function takeTour(page: Page, steps: number) {
 /** Waits until the server has answered the page's next request of that name. */
 export const hasSent = (page: Page, operation: string) =>
   page.waitForResponse((response) => Boolean(response.request().postData()?.includes(operation)));
+
+/** A message of the push service comes in, or was pressed outside the app. */
+export const push = (page: Page, name: 'push' | 'push-opened', detail: object) =>
+  page.evaluate(([type, message]) => dispatchEvent(new CustomEvent(type, { detail: message })), [
+    name,
+    detail,
+  ] as const);

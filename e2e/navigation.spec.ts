@@ -1,13 +1,8 @@
 import type { Page } from '@playwright/test';
 import { BOB } from '../server/scenes/players';
-import { expect, logIn, signIn, test } from './journey';
+import { expect, logIn, push, signIn, test } from './journey';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const push = (page: Page, name: 'push' | 'push-opened', detail: object) =>
-  page.evaluate(([type, message]) => dispatchEvent(new CustomEvent(type, { detail: message })), [
-    name,
-    detail,
-  ] as const);
 
 /** The id of a chat between Ann and Bob. */
 async function openChat(page: Page): Promise<string> {

@@ -1,6 +1,8 @@
+import { CommonActions } from '@react-navigation/native';
 import { afterTransition } from './afterTransition';
 import { useChatsSheet } from './chatsSheet';
 import type { useHomeNavigation } from './hooks';
+import { followLink } from './links/leavePage';
 import type { ParamsOf } from './routes';
 
 /**
@@ -13,7 +15,10 @@ export function useLeaveChats() {
     close();
     afterTransition(() => {
       const app = mainNavigationRef.current;
-      if (app?.isReady()) open(app.navigate);
+      if (!app?.isReady()) return;
+      const navigate = (...to: Parameters<typeof CommonActions.navigate>) =>
+        followLink(app, CommonActions.navigate(...to));
+      open(navigate as typeof app.navigate);
     });
   };
 }

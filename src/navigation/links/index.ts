@@ -1,4 +1,5 @@
 export { getDeeplinkForURL, getLinkPath, linkPrefixes } from './addresses';
+export { followLink, isLink, leavePage, onPageLeft } from './leavePage';
 export { getDeeplinkForMessage, type NotificationPayload } from './messages';
 export { getAddress, readPath } from './paths';
-export { isLink, readChatsLink, useOpenAppLink } from './useOpenAppLink';
+export { readChatsLink, useOpenAppLink } from './useOpenAppLink';

@@ -1,9 +1,12 @@
-import { type NavigationAction, NavigationContext } from '@react-navigation/native';
+import {
+  type NavigationAction,
+  NavigationContainerRefContext,
+  NavigationContext,
+} from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
-import { isLink } from '@/navigation';
-import { announceLink } from '@/navigation/links/beforeLink';
+import { isLink, leavePage } from '@/navigation';
 import { useConfirm } from '../modals';
 
 interface Removal {
@@ -13,6 +16,7 @@ interface Removal {
 
 /** A link, as in a notification, closes the form only after a question once the player has changed something. */
 export function useHoldLinks(isChanged: boolean): void {
+  const container = use(NavigationContainerRefContext);
   const navigation = use(NavigationContext);
   const { showConfirm } = useConfirm();
   const hold = useEffectEvent(({ data, preventDefault }: Removal) => {
@@ -28,8 +32,7 @@ export function useHoldLinks(isChanged: boolean): void {
           text: t('Common.discardChanges'),
           type: 'destructive',
           onPress() {
-            announceLink();
-            navigation?.dispatch({ type, payload });
+            if (container) leavePage(container, () => container.dispatch({ type, payload }));
           },
         },
       ],

@@ -1,3 +1,4 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
 import {
   type ReactNode,
   use,
@@ -18,7 +19,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { beforeLink } from '@/navigation/links/beforeLink';
+import { onPageLeft } from '@/navigation/links/leavePage';
 import { onBackPress } from '@/platform/back-press';
 import { usePaddedSafeAreaInsets } from '../layout';
 import { useTheme } from '../theme';
@@ -34,7 +35,7 @@ interface BottomSheetProps {
   showing?: number;
   /** A press on the backdrop or the system's back action; the owner hides the sheet in it. */
   onClose?: () => void;
-  /** A link leads to another page, with which it goes. For a sheet that keeps what was chosen when it is closed. */
+  /** A link led to another page, and it goes without an answer; for an owner who takes its closing for one. */
   onLeave?: () => void;
   /** It has slid out of sight. */
   onHidden?: () => void;
@@ -58,6 +59,7 @@ export function BottomSheet({ visible, showing, onClose, onLeave, onHidden, ...l
   const { backdropOpacity = 0.65, label, withGrip, fullScreen, inMiddle, children } = look;
   const id = useId();
   const host = use(SheetHostContext);
+  const navigation = use(NavigationContainerRefContext);
   const carry = useCarriedContexts();
   const openedAt = useRef(0);
   const [isDrawn, setDrawn] = useState(visible);
@@ -72,7 +74,7 @@ export function BottomSheet({ visible, showing, onClose, onLeave, onHidden, ...l
   useEffect(() => {
     if (visible) {
       const ends = [
-        beforeLink(leave),
+        onPageLeft(navigation, leave),
         onBackPress(() => {
           close();
           return true;
@@ -86,7 +88,7 @@ export function BottomSheet({ visible, showing, onClose, onLeave, onHidden, ...l
     // Not the animation's own end: a browser holds animations while the page lies in the background.
     const timer = setTimeout(hidden, slideOut.duration);
     return () => clearTimeout(timer);
-  }, [visible, isDrawn]);
+  }, [visible, isDrawn, navigation]);
 
   const content = isDrawn && (
     <Sheet {...{ visible, label, onClose, backdropOpacity, withGrip, fullScreen, inMiddle }}>

@@ -39,7 +39,14 @@ function Confirm({ options, showing, later, visible, hide }: HostProps<ConfirmOp
   };
   const dialog = <ConfirmPanel options={options} onPress={press} />;
   return (
-    <BottomSheet visible={visible} label={options.text} showing={showing} onClose={close} onHidden={hidden}>
+    <BottomSheet
+      visible={visible}
+      label={options.text}
+      showing={showing}
+      onClose={close}
+      onLeave={hide}
+      onHidden={hidden}
+    >
       {options.forceDarkMode ? <ThemeContext value={dark}>{dialog}</ThemeContext> : dialog}
     </BottomSheet>
   );

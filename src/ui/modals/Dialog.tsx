@@ -15,6 +15,8 @@ interface DialogProps {
   label?: string;
   /** The close button, the backdrop and the back action; the owner hides the dialog in it. */
   onDialogClose?: () => void;
+  /** As a `BottomSheet` has it. */
+  onLeave?: () => void;
   onModalHide?: () => void;
   withoutClose?: boolean;
   /** For a close button that lies over a header picture. */
@@ -51,6 +53,7 @@ export function Dialog({
   label,
   showing,
   onDialogClose,
+  onLeave,
   onModalHide,
   backdropOpacity,
   ...panel
@@ -61,6 +64,7 @@ export function Dialog({
       label={label}
       showing={showing}
       onClose={onDialogClose}
+      onLeave={onLeave}
       onHidden={onModalHide}
       backdropOpacity={backdropOpacity}
     >

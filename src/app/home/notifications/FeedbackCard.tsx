@@ -18,6 +18,7 @@ import { NotificationFrame } from './NotificationFrame';
 export function FeedbackCard({ onClose }: { onClose: () => void }) {
   const { errorColor, successColor } = useTheme().general;
   const [isAsking, setIsAsking] = useState(false);
+  const [hasAnswered, setHasAnswered] = useState(false);
   const save = useSaveAnswer();
 
   const dislike = () => {
@@ -34,6 +35,7 @@ export function FeedbackCard({ onClose }: { onClose: () => void }) {
   };
   const submit = (text: string) => {
     setIsAsking(false);
+    setHasAnswered(true);
     save(false, text);
   };
   return (
@@ -48,7 +50,12 @@ export function FeedbackCard({ onClose }: { onClose: () => void }) {
           <Answer text="Yes" Icon={ThumbsUpIcon} color={successColor} onPress={like} />
         </View>
       </NotificationFrame>
-      <FeedbackInputModal isVisible={isAsking} onDialogClose={submit} onModalHide={onClose} />
+      <FeedbackInputModal
+        isVisible={isAsking}
+        onDialogClose={submit}
+        onLeave={() => setIsAsking(false)}
+        onModalHide={() => hasAnswered && onClose()}
+      />
     </>
   );
 }
@@ -91,16 +98,17 @@ function Answer({ text, Icon, color, onPress }: AnswerProps) {
 
 interface FeedbackInputModalProps {
   isVisible: boolean;
-  /** However the dialog is closed, it hands over what was typed. */
+  /** However the player closes the dialog, it hands over what was typed. */
   onDialogClose: (text: string) => void;
+  onLeave: () => void;
   onModalHide: () => void;
 }
 
-function FeedbackInputModal({ isVisible, onDialogClose, onModalHide }: FeedbackInputModalProps) {
+function FeedbackInputModal({ isVisible, onDialogClose, ...props }: FeedbackInputModalProps) {
   const [text, setText] = useState('');
   const submit = () => onDialogClose(text);
   return (
-    <Dialog visible={isVisible} onDialogClose={submit} onModalHide={onModalHide}>
+    <Dialog {...props} visible={isVisible} onDialogClose={submit}>
       <Dialog.Header style={styles.header}>
         <SheetTitle>What can we do better?</SheetTitle>
       </Dialog.Header>

@@ -1,6 +1,8 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
+import { leavePage } from '@/navigation/links/leavePage';
 import { reviews } from '@/platform/store-review/double';
 import { addNotificationStackItem } from '@/state/device';
 import { getFeedbackSectionAnswer } from '@/state/settings';
@@ -51,17 +53,32 @@ test('closing a card uncovers the one below it', async () => {
   expect(screen.queryByRole('button', { name: /Close/ })).toBeNull();
 });
 
-test('however the feedback dialog is left, the answer counts', async () => {
+test('however the player closes the feedback dialog, the answer counts; a link only takes it away', async () => {
+  const onAction = new Set<(event: object) => void>();
+  const app = {
+    addListener: (_: string, listener: () => void) => onAction.add(listener) && (() => undefined),
+  };
   put({ type: 'feedback' });
   render(
     <Provider store={store}>
-      <SheetHost>
-        <SmartNotificationStackSection />
-      </SheetHost>
+      <NavigationContainerRefContext value={app as never}>
+        <SheetHost>
+          <SmartNotificationStackSection />
+        </SheetHost>
+      </NavigationContainerRefContext>
     </Provider>,
   );
   await userEvent.click(button('No'));
   await userEvent.type(screen.getByRole('textbox'), 'More cards');
+  await act(async () =>
+    leavePage(app as never, () => {
+      for (const tell of onAction) tell({ data: { noop: false } });
+    }),
+  );
+  await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
+  expect([mockReport.mock.calls, getFeedbackSectionAnswer(store.getState())]).toEqual([[], undefined]);
+
+  await userEvent.click(button('No'));
   await userEvent.click(button('Close'));
   expect(mockReport).toHaveBeenCalledWith({
     variables: { input: { enjoyStackory: false, feedback: 'More cards' } },

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { aHand } from '@/domain/hand/aHand';
 import { createPackage } from '@/domain/staking';
-import { ChatsSheetContext, type ChatsSheetState } from '@/navigation';
+import { ChatsSheetContext, type ChatsSheetState, isLink } from '@/navigation';
 import { savePackage } from '@/state/packages';
 import { store } from '@/state/store';
 import { renderInApp } from '../../../../test/render';
@@ -51,9 +51,10 @@ test.each([
 
 test('a press leaves the chats for the hand, the own package or somebody else’s', () => {
   jest.useFakeTimers();
-  const navigate = jest.fn();
+  const dispatch = jest.fn();
   const close = jest.fn();
-  const sheet = { close, mainNavigationRef: { current: { isReady: () => true, navigate } } };
+  const app = { isReady: () => true, addListener: () => () => undefined, dispatch };
+  const sheet = { close, mainNavigationRef: { current: app } };
   const own = aPackage(1);
   store.dispatch(savePackage(own));
   const packages = [own, aPackage(1)];
@@ -66,11 +67,13 @@ test('a press leaves the chats for the hand, the own package or somebody else’
     </ChatsSheetContext>,
   );
   const opened = screen.getAllByRole('button').map((card) => {
-    navigate.mockClear();
+    dispatch.mockClear();
     fireEvent.click(card);
-    expect(navigate).not.toHaveBeenCalled();
+    expect(dispatch).not.toHaveBeenCalled();
     act(() => jest.advanceTimersByTime(300));
-    return JSON.stringify(navigate.mock.calls.at(-1));
+    // A form below the chats may ask first.
+    expect(dispatch.mock.calls.every(([action]) => isLink(action))).toBe(true);
+    return JSON.stringify(dispatch.mock.calls.at(-1));
   });
   expect(close).toHaveBeenCalledTimes(3);
   expect(opened).toEqual([

@@ -76,6 +76,8 @@ export function CardsInput({ ref, onSetButton }: CardsInputProps) {
       visible={isOpen && isFocused}
       label={seat?.linkedPlayer?.name || say('Cards')}
       onClose={close}
+      // It waits for the player to return.
+      onLeave={() => undefined}
       backdropOpacity={0.7}
       withGrip
     >

@@ -8,30 +8,21 @@ export function useNotificationPermission() {
   const { showConfirm } = useConfirm();
   return useMemo(() => {
     const explain = () =>
-      new Promise<false>((answer) => {
-        const refuse = () => answer(false);
-        showConfirm({
-          title: 'No notification permission',
-          text: 'Please grant notification permission to Stackory and try again.',
-          buttons: [
-            {
-              text: 'Open settings',
-              type: 'primary',
-              onPress() {
-                void openSettings();
-                refuse();
-              },
-            },
-            { text: 'Cancel', type: 'cancel', onPress: refuse },
-          ],
-        });
+      showConfirm({
+        title: 'No notification permission',
+        text: 'Please grant notification permission to Stackory and try again.',
+        buttons: [
+          { text: 'Open settings', type: 'primary', onPress: () => void openSettings() },
+          { text: 'Cancel', type: 'cancel' },
+        ],
       });
     return {
       /** Asks where the player wasn't asked before. Answers whether to go on. */
       async request(): Promise<boolean> {
         const isAllowed = await requestNotificationsPermissions();
         void setupPushNotifications();
-        return isAllowed || explain();
+        if (!isAllowed) explain();
+        return isAllowed;
       },
     };
   }, [showConfirm]);

@@ -62,6 +62,7 @@ export function CreateTab({ type, form, origin, onFill, children }: Props) {
       <PresetsModal
         visible={showsPresets}
         onCancel={() => setShowsPresets(false)}
+        onReturn={() => setShowsPresets(true)}
         onSelectPreset={(preset) => {
           setShowsPresets(false);
           onFill({ preset });

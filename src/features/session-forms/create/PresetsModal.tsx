@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getSymbolForCurrency } from '@/domain/money';
 import { formatBlindsWithCurrencySymbol, type SessionKind, shortenGameString } from '@/domain/session';
@@ -20,14 +20,16 @@ interface Props {
   visible: boolean;
   onSelectPreset: (preset: Preset) => void;
   onCancel: () => void;
+  /** It comes back after a question of its own. */
+  onReturn: () => void;
   currentPresetValues: PresetValues;
 }
 
 /** Lists the templates of both create forms, and makes a new one of what the form holds. */
-export function PresetsModal({ visible, onSelectPreset, onCancel, currentPresetValues }: Props) {
+export function PresetsModal({ visible, onSelectPreset, onCancel, onReturn, currentPresetValues }: Props) {
   const dispatch = useAppDispatch();
   const { showConfirm } = useConfirm();
-  const [toDelete, setToDelete] = useState<Preset>();
+  const toDelete = useRef<Preset>(undefined);
   const [isNew, setNew] = useState(false);
   const [name, setName] = useState('');
 
@@ -41,27 +43,31 @@ export function PresetsModal({ visible, onSelectPreset, onCancel, currentPresetV
     dispatch(savePreset(preset));
     onSelectPreset(preset);
   };
+  const startToDelete = (preset: Preset) => {
+    toDelete.current = preset;
+    onCancel();
+  };
   const askToDelete = ({ id, presetName }: Preset) => {
-    const comeBack = () => setToDelete(undefined);
     const remove = () => {
       dispatch(deletePreset(id));
-      return comeBack;
+      return onReturn;
     };
     showConfirm({
       title: t('CreateSession.deletePresetTitle'),
       text: t('CreateSession.deletePresetText', { name: presetName }),
       buttons: [
         { type: 'destructive', text: t('Common.delete'), onPress: remove },
-        { type: 'cancel', text: t('Common.cancel'), onPress: () => comeBack },
+        { type: 'cancel', text: t('Common.cancel'), onPress: () => onReturn },
       ],
     });
   };
+  const hidden = () => {
+    start(false);
+    if (toDelete.current) askToDelete(toDelete.current);
+    toDelete.current = undefined;
+  };
   return (
-    <Dialog
-      visible={visible && !toDelete}
-      onDialogClose={onCancel}
-      onModalHide={() => (toDelete ? askToDelete(toDelete) : start(false))}
-    >
+    <Dialog visible={visible} onDialogClose={onCancel} onModalHide={hidden}>
       <Dialog.Header style={styles.header}>
         <SheetTitle>{t(`CreateSession.${isNew ? 'createNewPreset' : 'presets'}`)}</SheetTitle>
       </Dialog.Header>
@@ -81,7 +87,7 @@ export function PresetsModal({ visible, onSelectPreset, onCancel, currentPresetV
             />
           </SettingsSection>
         ) : (
-          <PresetList onPress={onSelectPreset} onLongPress={setToDelete} />
+          <PresetList onPress={onSelectPreset} onLongPress={startToDelete} />
         )}
       </Dialog.Content>
       <Dialog.Footer style={styles.footer}>
