@@ -42,8 +42,8 @@ export function CommentBar({ input, subject, unsent, answered, onReplyEnd, ...pr
   const send = useSendComment(subject);
   const signedIn = useSignedIn();
   const { isBusy: isSending, oneAtATime } = useBusy();
-  // What is on its way is kept until it has arrived.
-  useHoldLinks(!isEmpty && !isSending);
+  // What is on its way, or failed, stands there again.
+  useHoldLinks(!isEmpty && !isSending && !unsent.getOwn());
 
   const press = oneAtATime(async () => {
     try {

@@ -1,6 +1,8 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
 import {
   type ComponentRef,
   type Ref,
+  use,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -11,6 +13,7 @@ import { TextInput, View } from 'react-native';
 import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { t } from '@/i18n';
 import { say } from '@/i18n/phrases';
+import { onPageLeft } from '@/navigation';
 import { log } from '@/platform/log';
 import { SafeTouchable, useOneAtATime } from '@/ui/buttons';
 import { ChatCircleIcon, GlobeHemisphereWestIcon, HeartIcon, PaperPlaneRightIcon, Spinner } from '@/ui/icons';
@@ -54,7 +57,7 @@ export function StoryFooter({ ref, item, onCommentsPress, ...props }: StoryFoote
   const { text, textRef, setText } = useText();
   const [notice, setNotice] = useState('');
   const { nrOfComments } = useSocialInfo(item);
-  const { onComment, commentLoading } = useStoryComment(item);
+  const { onComment, keepComment, commentLoading } = useStoryComment(item);
   const { onLike } = useStoryLike(item);
   const signedIn = useSignedIn();
   const oneAtATime = useOneAtATime();
@@ -69,6 +72,10 @@ export function StoryFooter({ ref, item, onCommentsPress, ...props }: StoryFoote
   const hasDraft = text !== '';
   const tellDraft = useEffectEvent(props.setHasDraft);
   useEffect(() => tellDraft(hasDraft), [hasDraft]);
+
+  const navigation = use(NavigationContainerRefContext);
+  const keepDraft = useEffectEvent(() => keepComment(text));
+  useEffect(() => onPageLeft(navigation, keepDraft), [navigation]);
 
   const focusInput = () => input.current?.focus();
   const leaveInput = () => {

@@ -48,7 +48,14 @@ export function useStoryComment(item: FeedRecord) {
       setCommentLoading(false);
     }
   }
-  return { onComment, commentLoading };
+  /** For who is led elsewhere while writing: it stands below the item's comments then, too. */
+  const keepComment = (text: string): void => {
+    if (!text.trim() || commentLoading) return;
+    openUnsent<UnsentComment>(getPlace(target), () => false)
+      .hold()
+      .settle({ text, commentId: null });
+  };
+  return { onComment, keepComment, commentLoading };
 }
 
 export function useStoryLike(item: FeedRecord) {
