@@ -18,7 +18,7 @@ interface Attached {
 /** What others see of the pictures and videos that somebody attached. */
 export function getUploads({ imgUris, imgAspectRatios }: Attached) {
   const shown = (imgUris ?? []).flatMap((uri, index) =>
-    isUploaded(uri) ? [{ uri, ratio: imgAspectRatios?.[index] ?? 1 }] : [],
+    isUploaded(uri) ? [{ uri, ratio: Number(imgAspectRatios?.[index]) || 1 }] : [],
   );
   return { imgUris: shown.map(({ uri }) => uri), imgAspectRatios: shown.map(({ ratio }) => ratio) };
 }

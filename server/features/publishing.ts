@@ -3,7 +3,6 @@ import type { Context, Row } from '../context.ts';
 import { textsOf } from './inbox.ts';
 import { nameOf } from './people.ts';
 import { push } from './push.ts';
-import { checkLength } from './reactions.ts';
 import { findRecord, readEach, type Stored } from './records.ts';
 import { isShown, type PublicEvent } from './sessionEvents.ts';
 import { publicSession } from './sessions.ts';
@@ -37,9 +36,7 @@ function publish(context: Context, stored: Stored<'sessions'>, known: Row[], cha
   const { id, start, showOnProfile, followerWhitelist = [], packageId } = stored.record;
   // Fails for a session that no feed could show.
   const events = publicSession(context, stored).events as PublicEvent[];
-  const shown = events.filter((event) => isShown(event) && Number.isFinite(event.timestamp));
-  // No page could draw a longer one, and everybody's feed would hold it.
-  for (const { text } of shown) checkLength(String(text ?? ''));
+  const shown = events.filter(isShown);
 
   const now = context.now();
   const knownTimes = new Map(known.map((row) => [row.id, Number(row.timestamp)]));

@@ -22,16 +22,20 @@ const kinds = {
   CASHOUT: 'CashoutEvent',
 } as const;
 
-/** A session's timeline as others may see it, newest first. Hands stay with the player. */
+/**
+ * A session's timeline as others may see it, newest first. Hands stay with the player, and so does what makes no sense:
+ * it would take everybody's whole feed along.
+ */
 export function publicEvents(session: Session): PublicEvent[] {
   const timeline = getTimelineElements(session);
   const firstBuyin = getFirstBuyin(session);
-  return timeline.map(({ type, item, epoch }, index) => {
+  return timeline.flatMap(({ type, item, epoch }, index): PublicEvent | never[] => {
+    if (!Number.isFinite(epoch) || (type === 'EVENT' && !Object.hasOwn(kinds, item.type))) return [];
     const { text, imgUris, imgAspectRatios, ...rest } = item as SessionEvent | Expense | Bounty;
     const entry = {
       ...rest,
       // Imported bounties have no id.
-      id: rest.id ?? `${session.id}-${epoch}`,
+      id: String(rest.id || `${session.id}-${epoch}`),
       timestamp: epoch,
       text,
       ...getUploads({ imgUris, imgAspectRatios }),
