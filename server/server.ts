@@ -5,7 +5,16 @@ import type { IncomingMessage, Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { type HttpBindings, serve } from '@hono/node-server';
-import { buildSchema, GraphQLError, graphql } from 'graphql';
+import {
+  buildSchema,
+  type DocumentNode,
+  execute,
+  GraphQLError,
+  parse,
+  specifiedRules,
+  type ValidationRule,
+  validate,
+} from 'graphql';
 import { useServer } from 'graphql-ws/use/ws';
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
@@ -13,12 +22,13 @@ import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
 import { readJson } from './body.ts';
-import { type Context, HERE, type Route, refuse, withoutRequest } from './context.ts';
+import { type Context, HERE, type Route, refuse, signedIn, withoutRequest } from './context.ts';
 import { features, resolvers } from './features/index.ts';
 import { page } from './pages.ts';
 import { playScene } from './scenes/index.ts';
 import { openStore } from './store.ts';
 import { createSwitches } from './switches.ts';
+import { checkTexts } from './texts.ts';
 import { createTokens } from './tokens.ts';
 import { serveWeb } from './web.ts';
 
@@ -30,9 +40,11 @@ const LARGEST_PAGE = 100;
 type Resolve = (args: { input?: { limit?: number | null } }, ...rest: unknown[]) => unknown;
 
 /** For the store, a limit below zero is none. */
-const limitPage =
-  (resolve: Resolve): Resolve =>
+const limitInput =
+  (field: string | symbol, resolve: Resolve): Resolve =>
   ({ input, ...args }, ...rest) => {
+    // What a sync brings is its player's, and others get of it what they can load.
+    if (field !== 'sync') checkTexts(input);
     if (typeof input?.limit !== 'number') return resolve({ input, ...args }, ...rest);
     const limit = Math.min(Math.max(input.limit, 0), LARGEST_PAGE);
     return resolve({ ...args, input: { ...input, limit } }, ...rest);
@@ -40,14 +52,28 @@ const limitPage =
 
 const rootValue = new Proxy({ ...resolvers } as object as Record<string | symbol, Resolve>, {
   get: (served, field) =>
-    limitPage(served[field] ?? (() => refuse(`The local server has no resolver for ${String(field)}.`))),
+    limitInput(
+      field,
+      served[field] ?? (() => refuse(`The local server has no resolver for ${String(field)}.`)),
+    ),
 });
 
 /** In characters. The app's own questions stay far below it, and a long one takes all memory to be read. */
 const LONGEST_QUERY = 100_000;
 
+/** Under other names, a short question could ask for one feed a thousand times. The app gives none. */
+const refuseNames: ValidationRule = (context) => ({
+  Field(node) {
+    if (node.alias) context.reportError(new GraphQLError('No field can have another name.', { nodes: node }));
+  },
+});
+const checkQuestion = (document: DocumentNode) =>
+  validate(schema, document, [...specifiedRules, refuseNames]);
+
 /** In bytes. Videos and the first sync of many years stay below it. */
 const MAX_BODY = 200 * 1024 * 1024;
+/** The same for who isn't signed in: their longest are a few spoken sentences. */
+const MAX_UNKNOWN_BODY = 5 * 1024 * 1024;
 
 /** Where a server that listens on all of this machine's addresses can be reached by others. */
 const findNetworkAddress = () =>
@@ -73,7 +99,10 @@ const answerOperation: Route = async (request, contextValue) => {
   const { query, variables: variableValues, operationName } = body;
   const source = String(query);
   if (source.length > LONGEST_QUERY) refuse('This question is too long.', 'malformed-request');
-  const result = await graphql({ schema, rootValue, source, variableValues, operationName, contextValue });
+  const document = parse(source);
+  const mistakes = checkQuestion(document);
+  if (mistakes.length) return Response.json({ errors: mistakes });
+  const result = await execute({ schema, document, rootValue, variableValues, operationName, contextValue });
   const told = result.data ? result.errors?.filter((error) => !isOddValue(error)) : result.errors;
   const errors = told?.map((error) => {
     const { originalError } = error;
@@ -127,12 +156,9 @@ export async function startServer({
   }
 
   // The web build has another origin. Any may ask: the token travels in a header, never in a cookie.
-  const app = new Hono<{ Bindings: HttpBindings }>().use(
-    cors(),
-    compress(),
-    bodyLimit({ maxSize: MAX_BODY }),
-  );
+  const app = new Hono<{ Bindings: HttpBindings }>().use(cors(), compress());
   app.onError((error, c) => {
+    if (error instanceof GraphQLError && c.req.path === '/graphql') return c.json({ errors: [error] });
     // Some paths are pages that people open.
     if (error instanceof GraphQLError && c.req.header('accept')?.includes('text/html'))
       return page(error.message, '', 400);
@@ -152,8 +178,22 @@ export async function startServer({
       const isLocal = /^(::1|(::ffff:)?127\..*)$/.test(c.env.incoming.socket.remoteAddress ?? '');
       if (path.startsWith('/test/') && !isLocal) return c.notFound();
       const context = await contextFor(c.env.incoming, c.req.header('authorization')?.replace('Bearer ', ''));
+      const isKnown = context.viewer || (await tokens.verify('upload', c.req.query('token')));
+      const limitBody = bodyLimit({
+        maxSize: isKnown ? MAX_BODY : MAX_UNKNOWN_BODY,
+        onError() {
+          // The rest isn't read, so nothing can follow it.
+          c.header('connection', 'close');
+          if (!isKnown) signedIn(context);
+          return c.json({ error: 'too-large', message: 'This is too large to be sent.' }, 413);
+        },
+      });
       const work = () => route(c.req.raw, context, c.req.param());
-      return test ? switches.disturb(name, c.req.raw, work) : work();
+      let answer: Response | undefined;
+      const refusal = await limitBody(c, async () => {
+        answer = await (test ? switches.disturb(name, c.req.raw, work) : work());
+      });
+      return refusal ?? answer!;
     });
   }
 
@@ -170,6 +210,7 @@ export async function startServer({
   const subscriptions = useServer<Record<string, unknown>, { context: Context }>(
     {
       schema,
+      validate: (_schema, document) => checkQuestion(document),
       roots: { subscription: rootValue },
       // Who opened a connection keeps it for longer than an ID token lasts, until their sessions end.
       async onConnect({ extra, connectionParams }) {

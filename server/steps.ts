@@ -201,4 +201,17 @@ export const steps: readonly string[] = [
   'ALTER TABLE session_updates ADD COLUMN is_untold INTEGER NOT NULL DEFAULT 0;',
   // They moved to another address, whose owner Google must not lead there.
   'UPDATE users SET google = 0 WHERE google AND NOT email_verified;',
+  `
+  -- Long records as others get them. Their players keep every word. Nobody can ask for a longer id.
+  CREATE TABLE record_copies (
+    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE, kind TEXT NOT NULL, id TEXT NOT NULL,
+    data TEXT NOT NULL, PRIMARY KEY (user_id, kind, id)
+  ) STRICT;
+  INSERT INTO record_copies SELECT user_id, kind, id, cut_for_others(data) FROM records
+    WHERE kind <> 'settings' AND octet_length(data) > 10000;
+  CREATE VIEW shown_records AS SELECT rowid AS place, user_id, kind, id, deleted_at, coalesce(
+    (SELECT data FROM record_copies AS copy
+      WHERE copy.user_id = records.user_id AND copy.kind = records.kind AND copy.id = records.id), data) AS data
+  FROM records WHERE length(id) <= 1000;
+  `,
 ];

@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, renameSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { steps as allSteps } from './steps.ts';
+import { cutForOthers } from './texts.ts';
 
 /** The version of a store that has taken the first step: a hash of its tables, from before there were steps. */
 const FIRST = 1796920433;
@@ -34,7 +35,11 @@ function takeSteps(database: DatabaseSync, steps: readonly string[]): boolean {
 export function openStore(file: string, steps = allSteps): DatabaseSync {
   let database: DatabaseSync | undefined;
   // With foreign keys, a step that makes a table anew would delete all that refers to the old one.
-  const open = () => new DatabaseSync(file, { timeout: 5000, enableForeignKeyConstraints: false });
+  const open = () => {
+    const opened = new DatabaseSync(file, { timeout: 5000, enableForeignKeyConstraints: false });
+    opened.function('cut_for_others', { deterministic: true }, (data) => cutForOthers(String(data)));
+    return opened;
+  };
   try {
     if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true });
     database = open();

@@ -4,7 +4,7 @@ import type { PopulatedLike, SessionSocialInfo } from '../schema.ts';
 import { notify, notifyOnce, quote } from './inbox.ts';
 import { nameOf, player } from './people.ts';
 import { requirePost, toPost } from './posts.ts';
-import { type Comment, checkLength, checkReaction, commentsOf, likesOf } from './reactions.ts';
+import { type Comment, checkReaction, commentsOf, likesOf } from './reactions.ts';
 import { publicEvents } from './sessionEvents.ts';
 import { findSession, publicSession, requireSession } from './sessions.ts';
 
@@ -42,7 +42,6 @@ function addComment(context: Context, root: Root, targetId: string, text: string
   const answered = commentId ? findComment(context, root.id, commentId) : undefined;
   if (!root.targets.includes(targetId) || (commentId && !answered)) refuse('This was deleted meanwhile.');
   if (!text.trim()) refuse('A comment needs a text.');
-  checkLength(text);
   const id = randomUUID();
   context.sql.run`INSERT INTO comments
     VALUES (${id}, ${root.id}, ${targetId}, ${userId}, ${commentId ?? null}, ${text}, ${context.now()})`;

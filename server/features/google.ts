@@ -2,7 +2,8 @@ import { createRemoteJWKSet, jwtVerify } from 'jose';
 import { readForm, readJson } from '../body.ts';
 import { type Context, type Feature, refuse } from '../context.ts';
 import { escapeHtml, page } from '../pages.ts';
-import { createAccount, findAccount, openSession } from './identity.ts';
+import { LONGEST_NAME } from '../texts.ts';
+import { checkEmail, createAccount, findAccount, openSession } from './identity.ts';
 
 /** The app's web client at Google. Without it a page of this server stands in, where everybody may be anybody. */
 const { GOOGLE_CLIENT_ID } = process.env;
@@ -73,8 +74,8 @@ export const google: Feature = {
       const isForeign = 'nonce' in answer && answer.nonce !== nonce;
       if (!email || isForeign) refuse('Google did not confirm this account.', 'invalid-credential');
       await createAccount(context, {
-        email: String(email),
-        name: name ? String(name) : undefined,
+        email: checkEmail(email),
+        name: name ? String(name).slice(0, LONGEST_NAME) : undefined,
         google: true,
       });
       const account = findAccount(context, email)!;

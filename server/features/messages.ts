@@ -15,7 +15,7 @@ import { findHandBlurb } from './hands.ts';
 import { packageBlurb } from './packages.ts';
 import { basicUser, nameOf } from './people.ts';
 import { push } from './push.ts';
-import { checkLength, checkReaction } from './reactions.ts';
+import { checkReaction } from './reactions.ts';
 
 /** What the sender wrote. Cards of hands and packages are drawn from their present state. */
 type Content = Omit<SendMessageInput, 'chatId'> & { actionButton?: ActionButton };
@@ -107,7 +107,6 @@ export function send(context: Context, chatId: string, written: Content): Messag
 
 function check({ text, imgUris, handId, stakingPackageId }: Content) {
   if (!text.trim() && !imgUris?.length && !handId && !stakingPackageId) refuse('A message needs a content.');
-  checkLength(text);
 }
 
 /** The message's row, for members of its conversation. */

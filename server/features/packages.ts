@@ -121,7 +121,7 @@ export const packages: Feature = {
     },
 
     publicPackagesOfUser({ input: { handle, limit, offset } }, context) {
-      const rows = context.sql.all`SELECT user_id, id FROM records
+      const rows = context.sql.all`SELECT user_id, id FROM shown_records
         WHERE kind = 'packages' AND deleted_at IS NULL AND data ->> 'showOnProfile'
           AND user_id = (SELECT id FROM users WHERE handle = ${handle})
         ORDER BY data ->> 'timestamp' DESC LIMIT ${limit} OFFSET ${offset}`;
@@ -145,9 +145,9 @@ export const packages: Feature = {
     },
 
     purchasedPackages({ input: { limit, offset } }, context) {
-      const rows = context.sql.all`SELECT user_id, id FROM records
+      const rows = context.sql.all`SELECT user_id, id FROM shown_records
         WHERE kind = 'packages' AND deleted_at IS NULL AND ${signedIn(context)} IN
-          (SELECT value ->> 'userId' FROM json_each(data -> 'stakers'))
+          (SELECT CASE type WHEN 'object' THEN value ->> 'userId' END FROM json_each(data -> 'stakers'))
         ORDER BY data ->> 'timestamp' DESC LIMIT ${limit} OFFSET ${offset}`;
       return readPackages(context, rows, (stored) => purchasedPackage(context, stored));
     },

@@ -4,7 +4,7 @@ import type { Post, PostInputType } from '../schema.ts';
 import { getUploads } from './files.ts';
 import { notify, quote } from './inbox.ts';
 import { nameOf, player } from './people.ts';
-import { checkLength, commentsOf, deleteReactions, likesOf } from './reactions.ts';
+import { commentsOf, deleteReactions, likesOf } from './reactions.ts';
 import { findFestival, findPlayingDay } from './schedule.ts';
 
 interface PostRow {
@@ -68,7 +68,6 @@ export function createPost(context: Context, content: PostContent): Post {
 
 function check({ text, imgUris }: PostInputType) {
   if (!text.trim() && !imgUris.length) refuse('A post needs a text or a picture.');
-  checkLength(text);
 }
 
 export const posts: Feature = {

@@ -21,11 +21,6 @@ export interface Comment {
 
 export const checkReaction = (type: string) => isReaction(type) || refuse('A reaction is one emoji.');
 
-/** No page could draw a longer one. */
-const LONGEST_TEXT = 100_000;
-export const checkLength = (text: string, most = LONGEST_TEXT) =>
-  text.length <= most || refuse(`A text may have up to ${most} characters.`);
-
 /** Both below one root: all, or those of one target. */
 export const likesOf = ({ sql }: Context, rootId: string, targetId: string | null = null) =>
   sql.all`SELECT user_id AS userId, target_id AS targetId, type FROM likes

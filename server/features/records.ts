@@ -25,14 +25,17 @@ const toStored = <Kind extends keyof Kinds>(row: Row): Stored<Kind> => ({
   record: JSON.parse(String(row.data)),
 });
 
-/** Whoever brought an id first owns it: another player's record with the same id is never found. */
+/**
+ * The record as others get it, which may lack long texts and is never written back. Whoever brought an id first owns it:
+ * another player's record with the same id is never found.
+ */
 export function findRecord<Kind extends keyof Kinds>(
   { sql }: Context,
   kind: Kind,
   id: string,
 ): Stored<Kind> | undefined {
-  const row = sql.get`SELECT user_id, data, deleted_at FROM records
-    WHERE kind = ${kind} AND id = ${id} ORDER BY rowid LIMIT 1`;
+  const row = sql.get`SELECT user_id, data, deleted_at FROM shown_records
+    WHERE kind = ${kind} AND id = ${id} ORDER BY place LIMIT 1`;
   return row && row.deleted_at === null ? toStored(row) : undefined;
 }
 
@@ -86,6 +89,17 @@ export const startRun = (
       .lastInsertRowid,
   );
 
+/** In bytes. No list suffers from a shorter record, whatever it holds. */
+const HARMLESS = 10_000;
+
+/** To be called whenever records were written: others get a copy of the long ones, without what is too long for them. */
+export function copyForOthers({ sql }: Context, userId: string, kind: Kind, revision: number) {
+  sql.run`DELETE FROM record_copies WHERE user_id = ${userId} AND kind = ${kind} AND id IN (
+    SELECT id FROM records WHERE user_id = ${userId} AND kind = ${kind} AND revision = ${revision})`;
+  sql.run`INSERT INTO record_copies SELECT user_id, kind, id, cut_for_others(data) FROM records
+    WHERE user_id = ${userId} AND kind = ${kind} AND revision = ${revision} AND octet_length(data) > ${HARMLESS}`;
+}
+
 /**
  * Changes a player's record on their behalf; their devices get it with their next run. It keeps its time, so that it
  * takes back nothing that a device has changed and not sent yet. Answers the revision.
@@ -100,5 +114,6 @@ export function changeRecord<Kind extends keyof Kinds>(
   context.sql.run`UPDATE records
     SET data = ${JSON.stringify(record)}, fields = json_patch(fields, ${state}), revision = ${revision}
     WHERE user_id = ${ownerId} AND kind = ${kind} AND id = ${record.id}`;
+  copyForOthers(context, ownerId, kind, revision);
   return revision;
 }

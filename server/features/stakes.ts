@@ -67,12 +67,15 @@ export function isNewAnswer(proposal: Proposal, answer: string): boolean {
 /** The buyer holds the share from now on, in place of an earlier one. */
 export function sell(context: Context, stored: Stored<'packages'>, proposal: Proposal) {
   checkAvailable(withoutUser(stored.record, proposal.user_id), proposal.percentage);
-  addStaker(context, stored, proposal);
+  addStaker(context, stored.ownerId, proposal);
   noteStaker(context, proposal.package_id, proposal.user_id);
 }
 
 /** Puts the buyer into the seller's record, with the proposal's id, so that it happens once. */
-function addStaker(context: Context, { ownerId, record }: Stored<'packages'>, proposal: Proposal) {
+function addStaker(context: Context, ownerId: string, proposal: Proposal) {
+  const { data } = context.sql.get`SELECT data FROM records
+    WHERE user_id = ${ownerId} AND kind = 'packages' AND id = ${proposal.package_id}`!;
+  const record: StakingPackage = JSON.parse(String(data));
   const staker: Staker = {
     id: proposal.id,
     userId: proposal.user_id,

@@ -3,7 +3,7 @@ import type { SyncRecord, SyncResult } from '../schema.ts';
 import { findStored, joinStored } from './joining.ts';
 import { tellNewStakers } from './packages.ts';
 import { publishSessions } from './publishing.ts';
-import { type Kind, startRun } from './records.ts';
+import { copyForOthers, type Kind, startRun } from './records.ts';
 import { exchangeSettings, findAnsweredSettings } from './settings.ts';
 import { keepStakers } from './stakes.ts';
 
@@ -38,6 +38,7 @@ export const sync: Feature = {
                 fields = excluded.fields, data = excluded.data
               WHERE revision <= ${seen} OR last_updated_at <= excluded.last_updated_at`;
           }
+          copyForOthers(context, user, kind, revision);
           joinStored(context, user, kind, { seen, revision }, sent, stored);
           return stored;
         }

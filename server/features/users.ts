@@ -3,7 +3,6 @@ import type { Profile } from '../schema.ts';
 import { isUploaded } from './files.ts';
 import { findAccount } from './identity.ts';
 import { findPerson, followCounts, publicUser, userSearchResult } from './people.ts';
-import { checkLength } from './reactions.ts';
 
 function ownProfile(context: Context): Profile {
   const id = signedIn(context);
@@ -41,7 +40,6 @@ export const users: Feature = {
       if (handle && !isFree(context, handle)) refuse('This handle is already taken.');
       if (handle && !/^[a-z0-9_-]{1,20}$/.test(handle))
         refuse('A handle has at most 20 characters: a to z, digits, "_" and "-".');
-      for (const text of Object.values(fields)) if (typeof text === 'string') checkLength(text, 1000);
       if (fields.avatarUrl && !isUploaded(fields.avatarUrl)) delete fields.avatarUrl;
       context.sql.run`UPDATE users SET handle = coalesce(${handle || null}, handle),
         profile = json_patch(profile, ${JSON.stringify(fields)}) WHERE id = ${id}`;

@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import { once } from 'node:events';
+import { type IncomingMessage, request } from 'node:http';
 import { test } from 'node:test';
 import * as api from '../../src/api/operations.ts';
 import { type Device, device, server } from './device.ts';
@@ -32,6 +34,17 @@ test('an uploaded picture is public and cannot be replaced', async () => {
     [416, 'bytes */3', ''],
     [200, null, 'one'],
   ]);
+});
+
+test('a film above the limit is refused as too large', async () => {
+  const photoId = 'post-00000000-0000-4000-8000-000000000000.mp4';
+  const { url } = (await (await device()).send(api.GetSignedUploadUrlDocument, { photoId }))
+    .getSignedUploadUrl;
+  const upload = request(url!, { method: 'PUT', headers: { 'content-length': 201 * 1024 * 1024 } });
+  upload.flushHeaders();
+  const [answer] = (await once(upload, 'response')) as [IncomingMessage];
+  assert.equal(answer.statusCode, 413);
+  upload.destroy();
 });
 
 test('backups and exports belong to their user; whoever has the address may load a file', async () => {

@@ -319,6 +319,10 @@ test('what nobody could show is refused', async () => {
   await assert.rejects(ann.send(api.EditPostDocument, { id, text: '', ...nothing }), /needs a text/);
   await assert.rejects(post('x'.repeat(100_001)), /100000 characters/);
   await assert.rejects(ann.send(api.SendMessageDocument, { chatId, text: '' }), /needs a content/);
+  await assert.rejects(ann.send(api.SetChatTitleDocument, { chatId, title: 'x'.repeat(1001) }), /1000 char/);
+  await assert.rejects(ann.send(api.UpdateProfileDocument, { name: 'x'.repeat(1001) }), /1000 characters/);
+  await ann.send(api.UpdateProfileDocument, { bio: 'x'.repeat(100_000) });
   await assert.rejects(like('<b>Hello</b>'), /one emoji/);
+  await assert.rejects(like(`👍${'\u0301'.repeat(99)}`), /one emoji/);
   await like('👍🏽');
 });

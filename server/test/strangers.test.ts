@@ -8,7 +8,7 @@ import {
   createStaker,
   type StakingPackage,
 } from '../../src/domain/staking/index.ts';
-import { type Device, device, play, server, toRecord, toSession } from './device.ts';
+import { type Device, device, play, post, server, toRecord, toSession } from './device.ts';
 
 const page = { offset: 0, limit: 20 };
 const isPlayed = { public: true, expenses: [anExpense(100)] };
@@ -110,16 +110,79 @@ test('a package sent with the id of another player’s neither changes that one 
 
 test('a record that makes no sense spoils neither its player’s sync nor what others see', async () => {
   const [ann, eve] = await Promise.all([device(), device()]);
-  const odd = { ...isPlayed, showOnProfile: true, location: {} } as never;
-  const session = aSession(odd);
+  const picture = { imgUris: [`${server.url}/files/post-${randomUUID()}.jpeg`], imgAspectRatios: ['x'] };
+  const timestamp = '2024-06-01T20:00:00Z';
+  const events = [
+    { id: 5, type: 'POST', timestamp, ...picture },
+    { id: 'a', type: 'constructor', timestamp },
+    { id: 'b', type: 'POST', timestamp: 'x' },
+  ];
+  const odd = { ...isPlayed, showOnProfile: true, location: {}, events } as never;
+  const session = aSession({ ...(odd as object), id: randomUUID() });
   const broken = aSession({ ...session, id: randomUUID(), expenses: undefined });
   const pkg = { id: randomUUID(), stakers: [{ userId: ann.id }] };
   const countless = { ...pkg, id: randomUUID(), tournaments: [] };
-  await eve.sync({ sessions: [session, broken].map(toSession), packages: [pkg, countless].map(toRecord) });
+  const wordy = { ...pkg, id: randomUUID(), stakers: ['x'] };
+  await eve.sync({
+    sessions: [session, broken].map(toSession),
+    packages: [pkg, countless, wordy].map(toRecord),
+  });
   const { publicFeed } = await ann.send(api.PublicFeedDocument, page);
   const shown = publicFeed.map((item) => item.__typename === 'SessionUpdateItem' && item.session.id);
   assert.ok(shown.includes(session.id) && !shown.includes(broken.id));
   assert.deepEqual((await ann.send(api.PurchasedPackagesDocument, page)).purchasedPackages, []);
+});
+
+test('a text that is too long for others stays out alone, and with its player', async () => {
+  const [ann, fan] = await Promise.all([device(), device()]);
+  const long = 'x'.repeat(100_001);
+  const post = (id: string, text: string) =>
+    ({ id: `${ann.id} ${id}`, type: 'POST', timestamp: `2024-06-01T20:0${id}:00Z`, text }) as const;
+  const events = [post('1', 'Hello'), post('2', long), post('3', long.slice(1))];
+  const named = { type: 'Tournament', mttName: long, location: long } as const;
+  const id = await play(ann, { ...isPlayed, ...named, showOnProfile: true, events });
+  const { session } = await fan.send(api.PublicSessionDocument, { id });
+  assert.deepEqual(
+    session!.events.slice(0, 3).map(({ text }) => text?.length),
+    [100_000, 0, 5],
+  );
+  assert.ok(session!.title!.length < 100 && !session!.location);
+
+  const pkg = { ...aPackage(), description: long, name: long };
+  await ann.sync({ packages: [toRecord(pkg)] });
+  const offer = { packageId: pkg.id, percentage: 0.1, receiverId: fan.id };
+  const sent = await ann.send(api.CreateSaleOfferDocument, offer);
+  assert.equal((await fan.send(api.PublicPackageDocument, { id: pkg.id })).publicPackage?.name, '');
+  await fan.send(api.ChangeSaleOfferStatusDocument, { id: sent.createSaleOffer.id, status: 'ACCEPTED' });
+
+  // On another phone every word is there, also of what the server changed.
+  const kept = await (await device(ann.email)).sync({});
+  assert.deepEqual(JSON.parse(kept.sessions[0]!.data).events, events);
+  const { description, stakers } = JSON.parse(kept.packages[0]!.data);
+  assert.deepEqual([description, stakers.length], [long, 1]);
+});
+
+test('no question takes more than the app’s own', async () => {
+  const ann = await device();
+  const feed = 'publicFeed(input: {offset: 0, limit: 100}) { __typename }';
+  const much = 'x'.repeat(6_000_000);
+  const ask = async (query: string, variables = {}, headers = {}) => {
+    const { errors } = await post('/graphql', { query, variables }, headers);
+    return errors?.[0].extensions?.code ?? errors?.[0].message;
+  };
+  const answers = [
+    ask(`{ ${feed} other: ${feed} }`),
+    ask(`{ ${feed} ${' '.repeat(100_000)} }`),
+    ask(`{ ${feed} }`, { much }),
+    ask(`{ ${feed} }`, { much }, ann.headers()),
+  ];
+  assert.deepEqual(await Promise.all(answers), [
+    'No field can have another name.',
+    'malformed-request',
+    'unauthenticated',
+    undefined,
+  ]);
+  assert.equal((await post('/identity/log-in', { email: `${'a'.repeat(300)}@b` })).error, 'invalid-email');
 });
 
 test('a page holds a hundred players at most, whatever is asked for', async () => {
