@@ -37,6 +37,14 @@ test('a notice that is pressed takes an open sheet along, and answers nothing in
   await expect(dialog).toHaveCount(0);
 });
 
+test('a notice leaves room for what the player is doing, however long its text', async ({ page }) => {
+  await signIn(page);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await push(page, 'push', { title: 'Bob', body: 'It was a long night. '.repeat(200), data: {} });
+  await expect(page.getByRole('alert')).toBeInViewport({ ratio: 0.9 });
+  expect((await page.getByRole('alert').boundingBox())!.height).toBeLessThan(200);
+});
+
 test('a form that holds a notice stays as it is, with its sheets', async ({ page }) => {
   const { press, dialog, profile, pressNotice } = atHand(page);
   const preset = dialog.getByText('Friday', { exact: true });

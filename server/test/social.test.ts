@@ -308,6 +308,19 @@ test('an inbox quotes only what can still be read', async () => {
   assert.deepEqual([await quotes(ann), await quotes(fan)], [['Question', 'same: Same'], ['Hello']]);
 });
 
+test('news quote the beginning of a long text', async () => {
+  const [ann, fan] = await Promise.all([device(), device()]);
+  await fan.send(api.FollowUserDocument, { id: ann.id });
+  const text = 'A long night.\n\n'.repeat(300);
+  const nothing = { imgUris: [], imgAspectRatios: [] };
+  const { id: postId } = (await ann.send(api.CreatePostDocument, { text, ...nothing })).createPost;
+  await fan.send(api.AddPostCommentDocument, { postId, text });
+  for (const who of [ann, fan]) {
+    const [news] = (await who.send(api.InboxDocument, { limit: 1, offset: 0 })).inbox.messages;
+    assert.match(news!.message!, /: A long night\. A long .{100,180} …$/);
+  }
+});
+
 test('what nobody could show is refused', async () => {
   const [ann, bob] = await Promise.all([device(), device()]);
   const nothing = { imgUris: [], imgAspectRatios: [] };
