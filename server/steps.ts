@@ -214,4 +214,20 @@ export const steps: readonly string[] = [
       WHERE copy.user_id = records.user_id AND copy.kind = records.kind AND copy.id = records.id), data) AS data
   FROM records WHERE length(id) <= 1000;
   `,
+  `
+  -- Whom a session is shared with. Beside each of its updates, a few thousand names kept everybody's feed waiting.
+  CREATE TABLE session_followers (
+    session_id TEXT NOT NULL, user_id TEXT NOT NULL, player_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    PRIMARY KEY (session_id, user_id)
+  ) STRICT;
+  CREATE INDEX followed_sessions ON session_followers (user_id, session_id);
+  INSERT OR IGNORE INTO session_followers SELECT session_id, value, player_id
+    FROM (SELECT session_id, player_id, followers FROM session_updates GROUP BY session_id), json_each(followers);
+  DROP VIEW feed_items;
+  ALTER TABLE session_updates DROP COLUMN followers;
+  CREATE VIEW feed_items AS
+    SELECT id, NULL AS session_id, author_id, created_at AS timestamp, 1 AS on_profile, content ->> 'text' AS text,
+      NULL AS package_id FROM posts
+    UNION ALL SELECT id, session_id, player_id, timestamp, on_profile, text, package_id FROM session_updates;
+  `,
 ];

@@ -24,7 +24,7 @@ export const feed: Feature = {
       const rows = context.sql.all`SELECT id, session_id FROM feed_items
         WHERE timestamp <= ${context.now()} AND (author_id = ${viewer}
           OR (on_profile AND author_id IN (SELECT followed_id FROM follows WHERE follower_id = ${viewer}))
-          OR ${viewer} IN (SELECT value FROM json_each(followers)))
+          OR session_id IN (SELECT session_id FROM session_followers WHERE user_id = ${viewer}))
         ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
       return toFeed(context, rows);
     },
@@ -42,7 +42,7 @@ export const feed: Feature = {
       if (!handle) return [];
       const rows = context.sql.all`SELECT id, session_id FROM feed_items
         WHERE timestamp <= ${context.now()} AND lower(text) || ' ' GLOB ${`*@${String(handle).toLowerCase()}[^a-z0-9_-]*`}
-          AND (on_profile OR ${viewer} IN (SELECT value FROM json_each(followers)))
+          AND (on_profile OR session_id IN (SELECT session_id FROM session_followers WHERE user_id = ${viewer}))
         ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
       return toFeed(context, rows);
     },
@@ -63,7 +63,8 @@ export const feed: Feature = {
       const seller = findPackage(context, packageId)?.ownerId ?? null;
       const rows = context.sql.all`SELECT id, session_id FROM feed_items
         WHERE timestamp <= ${context.now()} AND package_id = ${packageId} AND author_id = ${seller}
-          AND (on_profile OR author_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))
+          AND (on_profile OR author_id = ${viewer}
+            OR session_id IN (SELECT session_id FROM session_followers WHERE user_id = ${viewer}))
         ORDER BY timestamp DESC, id LIMIT ${limit} OFFSET ${offset}`;
       return toFeed(context, rows);
     },

@@ -134,7 +134,8 @@ export const packages: Feature = {
       const seller = findPackage(context, packageId)?.ownerId ?? null;
       const rows = context.sql.all`SELECT session_id AS id FROM session_updates
         WHERE package_id = ${packageId} AND player_id = ${seller}
-          AND (on_profile OR player_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))
+          AND (on_profile OR player_id = ${viewer}
+            OR session_id IN (SELECT session_id FROM session_followers WHERE user_id = ${viewer}))
         GROUP BY session_id ORDER BY max(timestamp) DESC LIMIT ${limit} OFFSET ${offset}`;
       return publicSessions(context, rows);
     },

@@ -23,6 +23,7 @@ export function publishSessions(context: Context, userId: string, revision: numb
     if (stored && stored.ownerId !== userId) return;
     const known = sql.all`DELETE FROM session_updates
       WHERE session_id = ${id!} AND player_id = ${userId} RETURNING id, timestamp, is_untold`;
+    sql.run`DELETE FROM session_followers WHERE session_id = ${id!} AND player_id = ${userId}`;
     if (stored?.record.public) publish(context, stored, known, Number(changedAt));
   });
 }
@@ -55,12 +56,14 @@ function publish(context: Context, stored: Stored<'sessions'>, known: Row[], cha
     return isTold(event) && isRecent && !isKnown ? [event] : [];
   });
 
+  context.sql.run`INSERT OR IGNORE INTO session_followers
+    SELECT ${id}, value, ${stored.ownerId} FROM json_each(${JSON.stringify(followerWhitelist)})`;
   // Nobody was told of a session that was only scheduled.
   const isUntold = known.some((row) => row.is_untold);
   for (const { event, time } of updates) {
     context.sql.run`INSERT OR IGNORE INTO session_updates
       VALUES (${event.id}, ${id}, ${stored.ownerId}, ${time}, ${Number(!!showOnProfile)},
-        ${JSON.stringify(followerWhitelist)}, ${String(event.text ?? '')}, ${packageId ?? null},
+        ${String(event.text ?? '')}, ${packageId ?? null},
         ${Number(!hasBegun || (isUntold && !news.length))})`;
   }
   if (news.length > 0) announce(context, stored, news, hasBegun && (isUntold || !known.length));

@@ -17,10 +17,11 @@ export const stories: Feature = {
       const authors = sql.all`SELECT author_id AS id, is_suggested FROM (
           SELECT author_id, max(timestamp) AS newest, max(id NOT IN (SELECT id FROM hidden_items)) AS is_open,
             author_id != ${viewer} AND author_id NOT IN (SELECT followed_id FROM follows WHERE follower_id = ${viewer})
-              AND NOT max(${viewer} IN (SELECT value FROM json_each(followers))) AS is_suggested
+              AND NOT max(session_id IN (SELECT session_id FROM session_followers WHERE user_id = ${viewer}) IS TRUE)
+              AS is_suggested
           FROM feed_items
           WHERE timestamp > ${since} AND timestamp <= ${context.now()} AND author_id != ${viewer}
-            AND (on_profile OR ${viewer} IN (SELECT value FROM json_each(followers)))
+            AND (on_profile OR session_id IN (SELECT session_id FROM session_followers WHERE user_id = ${viewer}))
           GROUP BY author_id)
         WHERE NOT is_suggested OR (is_open AND ${Number(includeSuggested)})
         ORDER BY is_suggested, newest DESC LIMIT ${limit}`;
@@ -30,7 +31,8 @@ export const stories: Feature = {
         const items = sql.all`SELECT * FROM feed_items
           WHERE author_id = ${id} AND timestamp > ${since} AND timestamp <= ${context.now()}
             AND (NOT ${author.is_suggested!} OR id NOT IN (SELECT id FROM hidden_items))
-            AND (on_profile OR author_id = ${viewer} OR ${viewer} IN (SELECT value FROM json_each(followers)))
+            AND (on_profile OR author_id = ${viewer}
+              OR session_id IN (SELECT session_id FROM session_followers WHERE user_id = ${viewer}))
           ORDER BY timestamp DESC, id LIMIT ${STORY_LENGTH}`;
         return {
           user: basicUser(context, id),
