@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { distinct, none, truthy } from '@/domain/lists';
+import { memoizeByIdentity } from '@/domain/memo';
 import { isReadableSession } from '@/domain/readable';
 import { getStartDate, getTags, isFinished, orderByStart, sortSessionsByStart } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
@@ -23,26 +24,9 @@ export const getHandFilters = (state: RootState): HandFilter[] => getState(state
 /** Deleted ones included. */
 export const getSessionsRaw = (state: RootState): Session[] => getState(state).sessions ?? none;
 
-/** Filters a list anew after each change. What the change left in its order is not looked at again. */
-function createFilter<Item>(test: (item: Item) => boolean) {
-  let seen: readonly Item[] = none;
-  let passed: boolean[] = [];
-  return (items: Item[]): Item[] => {
-    let at = 0;
-    const passes = items.map((item) => {
-      if (item === seen[at + 1]) at += 1;
-      return item === seen[at] ? passed[at++]! : test(item);
-    });
-    seen = items;
-    passed = passes;
-    return items.filter((_, index) => passes[index]);
-  };
-}
-
-export const getSessions = createSelector(
-  [getSessionsRaw],
-  createFilter((session: Session) => isVisible(session) && isReadableSession(session)),
-);
+// After a change all but one are as they were.
+const isShown = memoizeByIdentity((session: Session) => isVisible(session) && isReadableSession(session));
+export const getSessions = createSelector([getSessionsRaw], (sessions) => sessions.filter(isShown));
 export const getSessionById = createSelector(
   [getSessions, (_: RootState, id: string | undefined) => id],
   (sessions, id) => sessions.find((session) => session.id === id),
