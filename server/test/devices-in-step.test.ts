@@ -218,10 +218,10 @@ test('money kept at a venue follows a session that one device ended, moved or ad
   await one.sync();
   await two.sync();
 
-  const end = (device: typeof one, moment: string, amount: number) => {
+  const end = (device: typeof one, moment: string, amount: number, id = 'a') => {
     device.dispatch(setCashout(id, amount, moment));
     device.dispatch(setEnd(id, moment));
-    device.dispatch(bookForSession({ session, type: 'DEPOSIT', amount, moment }));
+    device.dispatch(bookForSession({ session: { ...session, id }, type: 'DEPOSIT', amount, moment }));
   };
   end(one, at(8, 23), 300);
   await setTimeout(5);
@@ -278,6 +278,20 @@ test('money kept at a venue follows a session that one device ended, moved or ad
   one.dispatch(deleteSessionWithBookings(id));
   await syncAll();
   assert.deepEqual([holds(0), holds(1)], [Array(2).fill(1000), Array(2).fill(500)]);
+
+  // What a session bought into with cash paid out there goes with it, but a reset leaves all money where it is.
+  for (const [remove, left] of [
+    [deleteSessionWithBookings('b'), 1000],
+    [{ type: 'RESET' }, 1300],
+  ] as const) {
+    one.dispatch(addSession({ ...session, id: 'b' }));
+    await syncAll();
+    end(two, at(8, 23), 300, 'b');
+    await setTimeout(5);
+    one.dispatch(remove as never);
+    await syncAll();
+    assert.deepEqual([one.notes(), holds()], [{}, [left, left]]);
+  }
 });
 
 test('money counted at a venue includes what the other device had paid in before', async () => {

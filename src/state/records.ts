@@ -67,8 +67,11 @@ export const copyRecords = <Item extends SyncedRecord>(samples: readonly Item[])
   samples.map((sample) => _setUpdatedAt({ ...sample, id: sources.newId() }));
 
 /** What a backup holds takes the place of all there is; the rest is deleted on the next sync. */
-export const restoreRecords = <Item extends SyncedRecord>(current: Item[], backup: Item[]): Item[] =>
-  putFirst(backup.map(_setUpdatedAt), current, _setDeletedAt);
+export const restoreRecords = <Item extends SyncedRecord>(
+  current: Item[],
+  backup: Item[],
+  remove: (record: Item) => Item = _setDeletedAt,
+): Item[] => putFirst(backup.map(_setUpdatedAt), current, remove);
 
 interface Merging<Item> {
   kind: 'sessions' | 'hands' | 'players' | 'packages';

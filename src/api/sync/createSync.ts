@@ -182,7 +182,7 @@ export function createSync({ store, getUid, send, files }: Options) {
       dispatch(applySyncResult(input, result, read, uid));
     }
     dispatch(updateFollowersSince(read, before));
-    dispatch(moveBookingsSince(before));
+    dispatch(moveBookingsSince(before, result.sessions));
     dispatch(runMigrations());
   }
 

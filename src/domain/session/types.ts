@@ -20,6 +20,8 @@ export interface SyncedRecord extends Stamped {
 export interface Session extends SyncedRecord {
   version: 3;
   createdAt?: number;
+  /** It was deleted with all that it had booked at venues, also what wasn't known there. A reset leaves that money. */
+  takesBookings?: boolean;
   wasLiveSession?: boolean;
   /** When the linked package last changed: figures of this session changed with it. */
   packageUpdatedAt?: number;

@@ -1,8 +1,15 @@
 import type { CasinoBalanceTransaction } from '@/domain/money/types';
 import type { Session } from '@/domain/session/types';
 import { toDate, toISO } from '@/domain/time';
+import type { SyncRecord } from '../actions';
 import { deletePackage, getTournamentOfSession } from '../packages';
-import { deleteSession, getSessions, getSessionsByPackageId, unlinkPackage } from '../sessions';
+import {
+  deleteSession,
+  getSessions,
+  getSessionsByPackageId,
+  getSessionsRaw,
+  unlinkPackage,
+} from '../sessions';
 import type { AppThunk, RootState } from '../types';
 import {
   deleteTransactionForVenue,
@@ -70,11 +77,12 @@ interface Entry {
 }
 
 /**
- * To be called after a sync, with the state of before. Another device may have moved a session to another day or venue,
- * told of its end too, or deleted it, and didn't know what was booked here. So each booking follows its entry.
+ * To be called after a sync, with the state of before and the sessions that came. Another device may have moved a
+ * session to another day or venue, told of its end too, or deleted it, and didn't know what was booked here. So each
+ * booking follows its entry.
  */
 export const moveBookingsSince =
-  (before: RootState): AppThunk =>
+  (before: RootState, returned: readonly SyncRecord[]): AppThunk =>
   (dispatch, getState) => {
     const earlier = getCasinoBalances(before).flatMap(({ transactions }) => transactions);
     const dates = new Map(earlier.map(({ id, date }) => [id, date]));
@@ -93,10 +101,20 @@ export const moveBookingsSince =
             .map((session) => [session.id, session]),
         ),
     );
+    const isGone = ({ id }: { id: string }) => bookedIds.has(id) && !sessionsNow!.has(id);
+    const gone = [
+      ...getSessionsRaw(before).filter(isGone),
+      ...returned.filter(isGone).map(({ data }): Session => JSON.parse(data)),
+    ];
+    const takingIds = new Set(gone.flatMap(({ id, takesBookings }) => (takesBookings ? id : [])));
     for (const { id, transactions } of balances) {
       for (const booked of transactions) {
         const { sessionId, type } = booked;
         const date = dates.get(booked.id);
+        if (sessionId && takingIds.has(sessionId)) {
+          dispatch(deleteTransactionForVenue(id, booked.id));
+          continue;
+        }
         // What the other device booked is in step.
         if (!sessionId || type === 'SET_BALANCE' || !date) continue;
         const [then, now] = [sessionsThen!.get(sessionId), sessionsNow!.get(sessionId)];

@@ -28,7 +28,7 @@ const changes: {
     action: Extract<SessionChange, { type: Type }>,
   ) => Session;
 } = {
-  DELETE_SESSION: _setDeletedAt,
+  DELETE_SESSION: removeSession,
   EDIT_SESSION: (session, { value: { start = session.start, end, ...fields }, value }) =>
     setTimes(withFields(session, fields), start, 'end' in value ? end : session.end),
   SET_END: (session, { end }) => setTimes(session, session.start, end),
@@ -146,6 +146,10 @@ const changes: {
       ),
     }),
 };
+
+export function removeSession(session: Session): Session {
+  return { ..._setDeletedAt(session), takesBookings: true };
+}
 
 export const unlinkFromPackage = (session: Session): Session =>
   withFields(session, { packageId: undefined, packageTournamentId: undefined, packageUpdatedAt: undefined });

@@ -31,7 +31,13 @@ import type {
   setHandFilters,
   setSessionFilters,
 } from './actions';
-import { changeSession, isSessionChange, type SessionChange, unlinkFromPackage } from './changes';
+import {
+  changeSession,
+  isSessionChange,
+  removeSession,
+  type SessionChange,
+  unlinkFromPackage,
+} from './changes';
 
 type SessionsAction =
   | SharedAction
@@ -103,7 +109,7 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
     case 'RAW_SET_SESSIONS':
       return action.sessions;
     case 'RESTORE_FROM_BACKUP':
-      return restoreRecords(sessions, action.payload.sessions);
+      return restoreRecords(sessions, action.payload.sessions, removeSession);
     case 'LOAD_DUMMY':
       return [...sessions, ...copyRecords(dummySessions)];
 
@@ -172,7 +178,7 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
       return updateVisible(
         ({ packageId }) => packageId === action.id,
         (session) =>
-          action.deleteSessions ? _setDeletedAt(session) : _setUpdatedAt(unlinkFromPackage(session)),
+          action.deleteSessions ? removeSession(session) : _setUpdatedAt(unlinkFromPackage(session)),
       );
 
     case 'APPLY_SYNC_RESULT':
