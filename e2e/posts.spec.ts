@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './journey';
+import { answer, expect, push, signIn, test } from './journey';
 
 test.use({ scene: 'fullHouse' });
 
@@ -33,11 +33,13 @@ test('a post arrives once whatever happens on its way, gets a reaction and is ed
   await press(page, 'Add a post');
   await text.fill('  \n ');
   await expect(send).toBeDisabled();
-  await text.fill('  Doubled with AsAd!  ');
-  await press(page, 'Format Cards');
-  await server.disturbNext('GetSignedUploadUrl', { delay: 500 });
+  await server.disturbNext('GetSignedUploadUrl', { delay: 3000 });
   await addPhoto(page, 'chips');
   // The picture is still on its way, and belongs to the post.
+  await push(page, 'push-opened', { data: { followerHandle: 'bob' } });
+  await answer(page, 'Discard changes?', 'Cancel');
+  await text.fill('  Doubled with AsAd!  ');
+  await press(page, 'Format Cards');
   await send.click();
   await expect(composer.getByRole('button', { name: 'Remove' })).toBeVisible();
 

@@ -21,7 +21,7 @@ import {
   setDefaultBankroll,
 } from '@/state/bankrolls';
 import { createCasinoBalanceForVenue } from '@/state/casino-balances';
-import { runMigrations, setLastSyncedAt } from '@/state/device';
+import { getPhotosWaitingForUpload, runMigrations, setLastSyncedAt } from '@/state/device';
 import { getFigures } from '@/state/figures';
 import { createHandRange, deleteHandRange, getHandRanges, updateHandRange } from '@/state/hand-ranges';
 import { getHands, getHandsRaw } from '@/state/hands';
@@ -309,6 +309,18 @@ describe('a backup comes back', () => {
     await restoreBackup(uid, entry!);
     expect(getHandRanges(getState()).map(({ title }) => title)).toEqual(['Tight', 'Loose']);
     expect([getNotepad(getState()), getBankrollBalances(getState()).get('london')]).toEqual(['Seat 8', 700]);
+  });
+
+  test('with papers that had no address yet, which go up once more', async () => {
+    const { uid } = auth.getState().user!;
+    hold({ sessions: [{ ...game, documentScanUrls: [{ id: 'ticket', filePath: '/ticket.jpg' }] }] });
+    await createBackup({ userId: uid, automaticBackup: false });
+    const [entry] = await getBackups(uid);
+    hold({});
+    await restoreBackup(uid, entry!);
+    await restoreBackup(uid, entry!);
+    const waiting = { id: 'ticket', sessionId: 'game', filePath: '/ticket.jpg' };
+    expect(getPhotosWaitingForUpload(store.getState())).toEqual([waiting]);
   });
 
   test('with word of what it could not give back', async () => {

@@ -16,7 +16,9 @@ const PAUSE = 1000;
 export function PhotoUploadEffect() {
   const store = useStore<RootState>();
   const queue = useAppSelector(getPhotosWaitingForUpload);
-  const isHere = useAppSelector((state) => queue.some(({ sessionId }) => getSessionById(state, sessionId)));
+  const here = useAppSelector(
+    (state) => queue.filter(({ sessionId }) => getSessionById(state, sessionId)).length,
+  );
   const isSignedIn = useAuthContext().user !== null;
   const { upload } = useUploadImage();
   const isBusy = useRef(false);
@@ -54,8 +56,8 @@ export function PhotoUploadEffect() {
   }
 
   const onChange = useEffectEvent(() => void sendAll());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the queue may bring work, and so does the sync after signing in.
-  useEffect(() => onChange(), [queue, isHere, isSignedIn]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the queue may bring work, and so may a session that comes back.
+  useEffect(() => onChange(), [queue, here, isSignedIn]);
 
   useRetryEffect(() => {
     failed.current.clear();

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { AuthContext, type AuthUser } from '@/api/auth';
 import { aSession } from '@/domain/session/aSession';
+import type { Session } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import { getCurrentWeekNumber } from '@/domain/time';
 import { ChatsSheetContext, type ChatsSheetState } from '@/navigation';
@@ -14,7 +15,7 @@ import { lostFiles } from '@/platform/media/double';
 import { device } from '@/platform/permissions/double';
 import { contact } from '@/platform/push/double';
 import { addPhotoToUpload, getPhotosWaitingForUpload, getTimeZone, setLastSyncedAt } from '@/state/device';
-import { addSession } from '@/state/sessions';
+import { addDocumentScanUrl, addSession, getSessionById } from '@/state/sessions';
 import {
   getStreakSavers,
   setAutomaticBackups,
@@ -30,10 +31,12 @@ import { StreakSaversEffect } from './StreakSaversEffect';
 import { TimeZoneEffect } from './TimeZoneEffect';
 
 const uploaded: string[] = [];
+let mockMeanwhile = () => undefined as unknown;
 jest.mock('@/api/uploads', () => ({
   useUploadImage: () => ({
     upload: async ({ assets }: { assets: { uri: string }[] }) => {
       uploaded.push(assets[0]!.uri);
+      mockMeanwhile();
       return `https://files/${assets[0]!.uri}`;
     },
   }),
@@ -77,6 +80,25 @@ test('a picture that can’t be read holds up no other, and gets another try whe
   await pass(2000);
   expect(uploaded).toEqual(['table', 'stack', 'seat']);
   expect(getPhotosWaitingForUpload(store.getState())).toEqual([]);
+});
+
+test('a paper that arrives after its player has signed out gets its address when they are back', async () => {
+  uploaded.length = 0;
+  const setSessions = (sessions: Session[]) => store.dispatch({ type: 'RAW_SET_SESSIONS', sessions });
+  store.dispatch(addSession(aSession({ id: 's2' })));
+  store.dispatch(addDocumentScanUrl('s2', 'ticket', 'paper'));
+  store.dispatch(addPhotoToUpload('s2', 'paper', 'ticket'));
+  const held = store.getState().sessions.sessions;
+  mockMeanwhile = () => setSessions([]);
+  render(show(PhotoUploadEffect));
+  await pass(3000);
+  expect(uploaded).toEqual(['ticket']);
+  mockMeanwhile = () => undefined;
+  act(() => void setSessions(held));
+  await pass(3000);
+  expect(getSessionById(store.getState(), 's2')?.documentScanUrls).toMatchObject([
+    { url: 'https://files/ticket' },
+  ]);
 });
 
 test('a streak earns its saver once, however often the app starts while it rests', () => {

@@ -6,6 +6,7 @@ import { openSettings } from '@/platform/permissions';
 import { isVideo } from '../media';
 import { useConfirm } from '../modals';
 import { showToast } from '../toast';
+import { useHoldLinks } from './useHoldLinks';
 
 export interface PickedImage {
   /** Where the uploaded file is. */
@@ -96,9 +97,12 @@ export function useImagePickerState(uris: readonly string[] = [], aspectRatios: 
   const [pictures, setPictures] = useState<readonly PickedImage[]>(() =>
     uris.map((uri, place) => ({ uri, aspectRatio: aspectRatios[place] ?? 1 })),
   );
+  const [atOpening] = useState(pictures);
   const { showConfirm } = useConfirm();
   const library = usePickAndUploadImage();
   const camera = useTakeAndUploadImage();
+  const loading = library.loading || camera.loading;
+  useHoldLinks(loading || pictures !== atOpening);
 
   const append = (choose: () => Promise<PickedImage>) => async () => {
     try {
@@ -126,7 +130,7 @@ export function useImagePickerState(uris: readonly string[] = [], aspectRatios: 
   return {
     uris: pictures.map(({ uri }) => uri),
     aspectRatios: pictures.map(({ aspectRatio }) => aspectRatio),
-    loading: library.loading || camera.loading,
+    loading,
     uploadLoading: library.uploadLoading || camera.uploadLoading,
     openPicker: append(library.pickAndUploadImage),
     openCamera: append(camera.takeAndUploadImage),

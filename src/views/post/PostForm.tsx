@@ -39,11 +39,7 @@ export function PostForm({
           inputText={comment?.value}
           onCardsFormatted={comment?.onChange}
           // A picture that is still on its way belongs to it.
-          button={{
-            loading: pictures?.loading,
-            ...button,
-            onPress: pictures?.loading ? undefined : button.onPress,
-          }}
+          button={pictures?.loading ? { ...button, loading: true, onPress: undefined } : button}
         />
       }
     >

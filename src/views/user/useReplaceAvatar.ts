@@ -11,10 +11,10 @@ export function useReplaceAvatar() {
   const { upload, loading } = useUploadImage();
   const [updateProfile, { loading: isSaving }] = useUpdateProfileMutation();
   const replace = async () => {
+    const owner = auth.getState().user?.uid;
     try {
       const picked = await media.pickFromLibrary({ square: true });
       if (picked.canceled) return;
-      const owner = auth.getState().user?.uid;
       const avatarUrl = await upload(picked, { prefix: 'avatar', maxDimension: 400 });
       // Whoever has signed in meanwhile would get it.
       if (auth.getState().user?.uid !== owner) return;

@@ -69,9 +69,8 @@ export function CreatePublicPostScreen({ route }: ScreenProps<'CreatePublicPost'
       button={{
         text: t(edited ? 'CreatePostScreen.editPostButton' : 'CreatePostScreen.postButton'),
         disabled: isEmpty,
-        loading: isSending || pictures.loading,
-        // A picture on its way belongs to the post.
-        onPress: pictures.loading ? undefined : send,
+        loading: isSending,
+        onPress: send,
       }}
     >
       <TextAreaInput
