@@ -21,6 +21,27 @@ test('screens that the network lost at first still come', async ({ page }) => {
   await expect(page.getByTestId('CreateSessionScreen')).toBeVisible();
 });
 
+test('whoever has no storage left is told that nothing is kept, until there is some', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await page.evaluate(() => {
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('The disk is full', 'QuotaExceededError');
+    };
+    addEventListener('room', () => Object.assign(IDBObjectStore.prototype, { put }));
+  });
+  await page.getByRole('button', { name: 'Cash game' }).click();
+  await page.getByRole('button', { name: 'Start New Cash game' }).click();
+  await page.getByText('Start new session').click();
+  const warning = page.getByText("What you enter isn't being kept.");
+  await expect(warning).toBeVisible();
+  await page.evaluate(() => dispatchEvent(new Event('room')));
+  await expect(warning).toBeHidden();
+  await page.reload();
+  await expect(page.getByText('$5 / $10')).toBeVisible();
+});
+
 test('a first start loads little that its screen does without', async ({ page }) => {
   const load = async (path: string) => (await page.request.get(path)).body();
   const scripts = String(await load('/')).match(/\/_expo\/[^"]+\.js/g) ?? [];

@@ -31,5 +31,11 @@ export function RecordsGate({ children }: { children: ReactNode }) {
 function TranslationsGate({ children }: { children: ReactNode }) {
   const rest = useRest();
   useI18n();
-  return rest || getLanguage() === 'en' ? children : <PatientLoader />;
+  if (!rest && getLanguage() !== 'en') return <PatientLoader />;
+  return (
+    <>
+      {rest && <rest.UnsavedBar />}
+      {children}
+    </>
+  );
 }

@@ -5,6 +5,7 @@ export { ReactionPickerContent } from '@/views/post/ReactionPickerContent';
 export { FollowerPicker } from '@/views/session/FollowerPicker';
 export { AppEffects } from './effects';
 export { screens } from './screens';
+export { UnsavedBar } from './UnsavedBar';
 export { translations };
 
 export const Gallery = process.env.EXPO_PUBLIC_GALLERY

@@ -121,6 +121,7 @@ export const de: Translation = {
     toolbox: 'Werkzeugkasten',
     tools: 'Werkzeuge',
     waitingForData: 'Warte auf Daten...',
+    entriesNotKept: 'Deine Eingaben werden nicht gespeichert. Gib auf diesem Gerät Speicher frei.',
     whatsnewTitle: null,
   },
   CreatePostScreen: {

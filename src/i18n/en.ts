@@ -121,6 +121,7 @@ export const en = {
     toolbox: 'Toolbox',
     tools: 'Tools',
     waitingForData: 'Waiting for data...',
+    entriesNotKept: "What you enter isn't being kept. Free up storage on this device.",
     whatsnewTitle: null,
   },
   CreatePostScreen: {

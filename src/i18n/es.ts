@@ -120,6 +120,7 @@ export const es: Translation = {
     toolbox: 'Caja de herramientas',
     tools: 'Herramientas',
     waitingForData: 'Esperando los datos...',
+    entriesNotKept: 'Lo que introduces no se guarda. Libera espacio en este dispositivo.',
     whatsnewTitle: null,
   },
   CreatePostScreen: {

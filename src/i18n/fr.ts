@@ -120,6 +120,7 @@ export const fr: Translation = {
     toolbox: 'Boîte à outils',
     tools: 'Outils',
     waitingForData: 'En attente des données...',
+    entriesNotKept: 'Ce que tu saisis n’est pas enregistré. Libère de l’espace sur cet appareil.',
     whatsnewTitle: null,
   },
   CreatePostScreen: {

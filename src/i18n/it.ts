@@ -121,6 +121,7 @@ export const it: Translation = {
     toolbox: 'Toolbox',
     tools: 'Strumenti',
     waitingForData: 'In attesa dei dati...',
+    entriesNotKept: 'Ciò che inserisci non viene salvato. Libera spazio su questo dispositivo.',
     whatsnewTitle: null,
   },
   CreatePostScreen: {

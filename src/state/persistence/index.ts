@@ -13,7 +13,9 @@ type PersistenceStatus = 'reading' | 'rehydrated' | 'unreadable';
 interface Persistor {
   getStatus(): PersistenceStatus;
   isRehydrated(): boolean;
-  /** Calls back at each change of the status; answers what ends that. */
+  /** Since the last write nothing is kept, as on a full disk. */
+  isFailing(): boolean;
+  /** Calls back at each change of these; answers what ends that. */
   subscribe(listener: () => void): () => void;
   /** Resolves once all changes so far are written, and fails when they can't be. */
   flush(): Promise<void>;
@@ -54,6 +56,9 @@ export function createPersistor(
   const records = openRecordStore(KEY);
   const rows = new Rows();
   const listeners = new Set<() => void>();
+  const notify = () => {
+    for (const listener of listeners) listener();
+  };
   let status: PersistenceStatus = 'reading';
 
   async function readStored(): Promise<Partial<RootState> | undefined> {
@@ -79,7 +84,7 @@ export function createPersistor(
       save();
       store.subscribe(scheduleSave);
     }
-    for (const listener of listeners) listener();
+    notify();
   }
 
   /** All that no write has confirmed yet. Together with the rows it is always a whole state. */
@@ -121,11 +126,24 @@ export function createPersistor(
     );
   }
 
+  let isFailing = false;
+  function setFailing(value: boolean) {
+    if (isFailing === value) return;
+    isFailing = value;
+    notify();
+  }
+
   async function write() {
     const changes = [...unsaved];
     const puts = changes.filter((change): change is [string, string] => change[1] !== undefined);
     const removals = changes.filter(([, text]) => text === undefined).map(([key]) => key);
-    await records.write(puts, removals);
+    try {
+      await records.write(puts, removals);
+      setFailing(false);
+    } catch (error) {
+      setFailing(true);
+      throw error;
+    }
     for (const [key, text] of changes) if (unsaved.get(key) === text) unsaved.delete(key);
   }
 
@@ -149,6 +167,7 @@ export function createPersistor(
   return {
     getStatus: () => status,
     isRehydrated: () => status === 'rehydrated',
+    isFailing: () => isFailing,
     subscribe(listener) {
       listeners.add(listener);
       return () => void listeners.delete(listener);

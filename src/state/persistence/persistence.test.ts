@@ -110,13 +110,17 @@ test('what the disk refused is written later, and no older text over a newer one
     };
     return { ...disk, write };
   });
+  const told: boolean[] = [];
+  persistor.subscribe(() => void told.push(persistor.isFailing()));
   isFull = true;
   store.dispatch(addSession(session('a')));
   store.dispatch(addSession(session('b')));
   await expect(persistor.flush()).rejects.toThrow('disk full');
   isFull = false;
+  expect(told).toEqual([true]);
   store.dispatch(setSessionNote('a', 'later'));
   await persistor.flush();
+  expect(told).toEqual([true, false]);
   const { sessions } = (await start()).store.getState().sessions;
   expect(sessions).toMatchObject([{ id: 'a', note: 'later' }, { id: 'b' }]);
 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { makeStyles } from '../theme';
@@ -25,8 +25,16 @@ export function Spotlight({ frame }: { frame: Frame }) {
     window.width - side - corner - 2 * arrow,
     Math.max(side + corner, middle - arrow),
   );
+  // The frame was measured in the window, whose top may be taken by a bar.
+  const layer = useRef<ComponentRef<typeof View>>(null);
+  const [offset, setOffset] = useState(0);
+  useEffect(() => layer.current?.measureInWindow((_, y) => setOffset(y)), []);
   return (
-    <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true}>
+    <View
+      ref={layer}
+      style={[StyleSheet.absoluteFill, { top: -offset }]}
+      onStartShouldSetResponder={() => true}
+    >
       <CutOut frame={frame} />
       <View
         style={[styles.place, isBelow ? { top: bottom + arrow } : { bottom: window.height - top + arrow }]}
