@@ -230,4 +230,12 @@ export const steps: readonly string[] = [
       NULL AS package_id FROM posts
     UNION ALL SELECT id, session_id, player_id, timestamp, on_profile, text, package_id FROM session_updates;
   `,
+  `
+  -- What somebody had read of a group, or cleared, for when they are taken in again.
+  CREATE TABLE former_chat_members (
+    chat_id TEXT NOT NULL REFERENCES chats ON DELETE CASCADE,
+    user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    read_until REAL NOT NULL, cleared_at REAL NOT NULL, PRIMARY KEY (chat_id, user_id)
+  ) STRICT;
+  `,
 ];

@@ -15,11 +15,20 @@ export const othersIn = (context: Context, chatId: string) =>
     .map(({ id }) => id)
     .filter((id) => id !== context.viewer);
 
-/** What was written before counts neither as unread for them nor as read by them. */
-export const addMember = ({ sql, now }: Context, chatId: string, userId: string, isAdmin = false) =>
-  sql.run`INSERT OR IGNORE INTO chat_members (chat_id, user_id, is_admin, joined_at)
-    VALUES (${chatId}, ${userId}, ${Number(isAdmin)}, ${now()})`;
+/**
+ * What was written before counts neither as unread for them nor as read by them, but for what they had read, or
+ * cleared, when they were here last.
+ */
+export const addMember = ({ sql }: Context, chatId: string, userId: string, isAdmin = false) =>
+  sql.run`INSERT OR IGNORE INTO chat_members (chat_id, user_id, is_admin, joined_at, read_until, cleared_at)
+    SELECT ${chatId}, ${userId}, ${Number(isAdmin)},
+      coalesce((SELECT max(sent_at) FROM messages WHERE chat_id = ${chatId}), 0),
+      coalesce(max(read_until), 0), coalesce(max(cleared_at), 0)
+    FROM former_chat_members WHERE chat_id = ${chatId} AND user_id = ${userId}`;
 
 /** Admins stay whatever happens. */
-export const removeMember = ({ sql }: Context, chatId: string, userId: string) =>
+export function removeMember({ sql }: Context, chatId: string, userId: string) {
+  sql.run`INSERT OR REPLACE INTO former_chat_members SELECT chat_id, user_id, read_until, cleared_at
+    FROM chat_members WHERE chat_id = ${chatId} AND user_id = ${userId}`;
   sql.run`DELETE FROM chat_members WHERE chat_id = ${chatId} AND user_id = ${userId} AND NOT is_admin`;
+}

@@ -126,9 +126,10 @@ export const chats: Feature = {
         (member) => member.isAdmin && member.id === context.viewer,
       );
       if (isAdmin) refuse('An admin cannot leave the group.');
-      const { changes } = context.sql.run`DELETE FROM chat_members
-        WHERE chat_id = (SELECT id FROM chats WHERE id = ${chatId} AND is_group) AND user_id = ${signedIn(context)}`;
-      return changes ? true : refuse('Only a group can be left.');
+      if (!context.sql.get`SELECT 1 FROM chats WHERE id = ${chatId} AND is_group`)
+        refuse('Only a group can be left.');
+      removeMember(context, chatId, signedIn(context));
+      return true;
     },
 
     archiveChat({ input: { chatId, archived } }, context) {

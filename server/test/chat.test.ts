@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import * as api from '../../src/api/operations.ts';
-import { type Device, device, post, server, until } from './device.ts';
+import { aHand } from '../../src/domain/hand/aHand.ts';
+import { type Device, device, post, server, toRecord, until } from './device.ts';
 
 const listeners = ({ id }: Device) => server.events.listenerCount(id);
 
@@ -85,13 +86,46 @@ test('whoever joins a group later has neither missed nor read what was written b
   const [ann, bob, cleo] = await Promise.all([device(), device(), device()]);
   const { id: chatId } = (await ann.send(api.CreateChatDocument, { userIds: [bob.id], title: 'Friday' }))
     .createChat;
-  await ann.send(api.SendMessageDocument, { chatId, text: 'Who is in?' });
-  await ann.send(api.EditChatMembersDocument, { chatId, userIds: [bob.id, cleo.id] });
-  const read = async () => (await ann.send(api.MessagesDocument, { chatId, limit: 1 })).messages[0]!;
-  assert.deepEqual((await read()).seenByUserIds, []);
-  assert.equal((await cleo.send(api.ChatsDocument, { offset: 0, limit: 9 })).chats[0]!.unreadCount, 0);
-  await cleo.send(api.MarkChatReadDocument, { chatId, lastMessageAt: (await read()).sentAt });
-  assert.deepEqual((await read()).seenByUserIds, [cleo.id]);
+  const write = async (text: string) =>
+    (await ann.send(api.SendMessageDocument, { chatId, text })).sendMessage;
+  const invite = (...others: Device[]) =>
+    ann.send(api.EditChatMembersDocument, { chatId, userIds: others.map(({ id }) => id) });
+  const readers = async () =>
+    (await ann.send(api.MessagesDocument, { chatId, limit: 9 })).messages.map((each) => each.seenByUserIds);
+  const unread = async () =>
+    (await cleo.send(api.ChatsDocument, { offset: 0, limit: 9 })).chats[0]?.unreadCount;
+  const { sentAt } = await write('Who is in?');
+  await invite(bob, cleo);
+  assert.deepEqual([await readers(), await unread()], [[[]], 0]);
+  await cleo.send(api.MarkChatReadDocument, { chatId, lastMessageAt: sentAt });
+  assert.deepEqual(await readers(), [[cleo.id]]);
+
+  for (const takeOut of [() => invite(bob), () => cleo.send(api.LeaveChatDocument, { chatId })]) {
+    await takeOut();
+    assert.equal(await unread(), undefined);
+    await write('She is out.');
+    await invite(bob, cleo);
+    assert.equal(await unread(), 0);
+  }
+  assert.deepEqual(await readers(), [[], [], [cleo.id]]);
+  await write('Welcome back');
+  assert.equal(await unread(), 1);
+});
+
+test('a card whose hand is deleted later leaves a line', async () => {
+  const [ann, bob] = await Promise.all([device(), device()]);
+  const { id: chatId } = (await ann.send(api.CreateChatDocument, { userIds: [bob.id] })).createChat;
+  const hand = aHand({ id: `hand of ${ann.id}` });
+  const sync = (deletedAt?: number) => ann.sync({ hands: [{ ...toRecord(hand), public: false, deletedAt }] });
+  const read = async () => {
+    const { messages } = await bob.send(api.MessagesDocument, { chatId, limit: 1 });
+    return messages.map(({ text, handBlurb }) => [text, handBlurb?.id]);
+  };
+  await sync();
+  await ann.send(api.SendMessageDocument, { chatId, text: '', handId: hand.id });
+  assert.deepEqual(await read(), [['', hand.id]]);
+  await sync(Date.now());
+  assert.deepEqual(await read(), [['Sent a hand', undefined]]);
 });
 
 test('a page of chats holds the latest, or the latest of those with news', async () => {
