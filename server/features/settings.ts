@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import { joinMovements, type Movement } from '../../src/domain/money/index.ts';
-import { joinTexts } from '../../src/domain/text/index.ts';
+import { findCommonText, joinTexts } from '../../src/domain/text/index.ts';
 import type { Context } from '../context.ts';
 import type { SettingsForSync, SyncSettings } from '../schema.ts';
 import type { Run } from './records.ts';
@@ -91,14 +91,17 @@ function findBase(
  */
 function findNewcomersBase(context: Context, user: string, sent: SettingsForSync): SettingsForSync {
   const { sql, deviceId } = context;
+  const known = sql.get`SELECT sent_by, sent FROM settings_versions
+    WHERE user_id = ${user} AND sent ->> 'settingsId' = ${sent.settingsId}
+    ORDER BY sent_by = ${deviceId} DESC, revision DESC LIMIT 1`;
+  const earlier = known && readSettings(known.sent);
   // The answer to an earlier attempt was lost. A phone that was restored from another one's backup made none.
-  const earlier = sql.get`SELECT sent FROM settings_versions WHERE user_id = ${user}
-    AND sent_by = ${deviceId} AND sent ->> 'settingsId' = ${sent.settingsId} ORDER BY revision DESC LIMIT 1`;
-  if (earlier) return readSettings(earlier.sent);
+  if (earlier && known.sent_by === deviceId) return earlier;
   const bankrolls = sent.bankrollsState?.bankrolls ?? [];
   // Older apps keep the text of the account that they sign out of, and bring it again. One line may be a new one.
   const kept = findBase(context, user)?.notepad;
-  const isBroughtAgain = kept?.includes('\n') && sent.notepad?.includes(kept);
+  const notepad = sent.notepad ?? '';
+  const isBroughtAgain = kept?.includes('\n') && findCommonText(kept, notepad) === kept;
   return {
     ...sent,
     bankrollsState: sent.bankrollsState && {
@@ -116,7 +119,7 @@ function findNewcomersBase(context: Context, user: string, sent: SettingsForSync
     casinoBalancesState: sent.casinoBalancesState && { balances: [] },
     presetsState: sent.presetsState && { presets: [] },
     weekStreaks: sent.weekStreaks && [],
-    notepad: isBroughtAgain ? kept : '',
+    notepad: isBroughtAgain ? kept : findCommonText(earlier?.notepad ?? '', notepad),
   };
 }
 

@@ -102,6 +102,22 @@ test('a phone that was restored from the backup of another one goes on from wher
   assert.equal(twin.settings?.notepad, '+50');
 });
 
+test('a note from before signing in comes once, though two phones have it from one backup', async () => {
+  const { email, ...tablet } = await device();
+  await tablet.sync({ newLastSyncedAt: 1, settings: settings('tablet', '+50') });
+  for (const [notepad, joined] of [
+    ['+50', '+50\n+50'],
+    ['+50', '+50\n+50'],
+    ['+50\n+50', '+50\n+50\n+50'],
+  ] as const) {
+    const answer = await (await device(email)).sync({
+      newLastSyncedAt: 1,
+      settings: settings('phone', notepad),
+    });
+    assert.equal(answer.settings?.notepad, joined);
+  }
+});
+
 test('a request that arrives once more changes nothing, and is answered as before', async () => {
   const phone = await device();
   const first = { newLastSyncedAt: 10, sessions: [session(5, 'a')], settings: withMoney() };

@@ -72,6 +72,10 @@ export function joinTexts({ base, earlier, later }: Versions): string {
 
 const linesOf = (text: string) => (text ? text.split('\n') : []);
 
+/** The lines that two texts share, in their order. */
+export const findCommonText = (one: string, other: string): string =>
+  findCommon(linesOf(one), linesOf(other)).join('\n');
+
 function findCommon(one: string[], other: string[]): string[] {
   const { isLeft } = compare(one, other);
   return one.filter((_, line) => isLeft[line]);
