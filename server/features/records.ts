@@ -78,6 +78,16 @@ export interface Run {
   revision: number;
 }
 
+/**
+ * The run that a device names as the last whose answer it applied. A phone that was restored from another one's backup
+ * goes on from that one's run.
+ */
+export const findRun = ({ sql, deviceId }: Context, userId: string, syncedAt: number): number =>
+  Number(
+    sql.get`SELECT revision FROM sync_runs WHERE user_id = ${userId} AND synced_at = ${syncedAt} AND device_id <> ''
+      ORDER BY device_id = ${deviceId} DESC, revision LIMIT 1`?.revision ?? 0,
+  );
+
 /** The server's own changes count as runs too, without a device. */
 export const startRun = (
   { sql }: Context,

@@ -3,7 +3,7 @@ import { joinMovements, type Movement } from '../../src/domain/money/index.ts';
 import { findCommonText, joinTexts } from '../../src/domain/text/index.ts';
 import type { Context } from '../context.ts';
 import type { SettingsForSync, SyncSettings } from '../schema.ts';
-import type { Run } from './records.ts';
+import { findRun, type Run } from './records.ts';
 
 const KEPT_VERSIONS = 100;
 
@@ -68,19 +68,18 @@ export function findAnsweredSettings(
  * the same run: what was not sent before the backup comes from both.
  */
 function findBase(
-  { sql, deviceId, appliedAt = 0 }: Context,
+  context: Context,
   user: string,
   { seen = 0, changedAt = 0 } = {},
 ): SettingsForSync | undefined {
+  const { sql, deviceId, appliedAt = 0 } = context;
   const last = sql.get`SELECT max(seen) AS seen FROM sync_runs WHERE user_id = ${user} AND device_id = ${deviceId}`;
-  const named = sql.get`SELECT revision FROM sync_runs WHERE user_id = ${user} AND synced_at = ${appliedAt} AND device_id <> ''
-    ORDER BY device_id = ${deviceId} DESC, revision LIMIT 1`;
-  const applied = seen || Number(named?.revision ?? last!.seen);
+  const applied = seen || findRun(context, user, appliedAt) || Number(last!.seen);
   const known = sql.get`SELECT iif(revision <= ${applied}, stored, sent) AS data
     FROM settings_versions AS versions JOIN sync_runs USING (revision)
     WHERE versions.user_id = ${user}
       AND (revision <= ${applied} OR (sent_by = ${deviceId} AND seen IN (${seen}, ${applied}))
-        OR (${seen} > 0 AND seen = ${seen} AND sent ->> 'lastUpdatedAt' = ${changedAt}))
+        OR (${applied} > 0 AND seen = ${applied} AND sent ->> 'lastUpdatedAt' = ${changedAt}))
     ORDER BY revision DESC LIMIT 1`;
   return known && readSettings(known.data);
 }

@@ -3,7 +3,7 @@ import type { SyncRecord, SyncResult } from '../schema.ts';
 import { findStored, joinStored } from './joining.ts';
 import { tellNewStakers } from './packages.ts';
 import { publishSessions } from './publishing.ts';
-import { copyForOthers, type Kind, startRun } from './records.ts';
+import { copyForOthers, findRun, type Kind, startRun } from './records.ts';
 import { exchangeSettings, findAnsweredSettings } from './settings.ts';
 import { keepStakers } from './stakes.ts';
 
@@ -13,12 +13,8 @@ export const sync: Feature = {
       transaction(context, () => {
         const { sql, deviceId } = context;
         const user = signedIn(context);
-        // The last run whose answer the device has applied; without one it gets everything. A phone that was restored
-        // from another one's backup goes on from that one's run.
-        const run = sql.get`SELECT revision FROM sync_runs
-          WHERE user_id = ${user} AND synced_at = ${input.lastSyncedAt} AND device_id <> ''
-          ORDER BY device_id = ${deviceId} DESC, revision LIMIT 1`;
-        const seen = Number(run?.revision ?? 0);
+        // Without one it gets everything.
+        const seen = findRun(context, user, input.lastSyncedAt);
         // A request that arrives once more is answered as before. What it brought may have changed since.
         const repeated = sql.get`SELECT revision FROM sync_runs WHERE user_id = ${user}
           AND device_id = ${deviceId} AND synced_at = ${input.newLastSyncedAt} AND seen = ${seen}`;

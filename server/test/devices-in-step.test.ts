@@ -42,7 +42,7 @@ const { addBankrollTransaction, createBankroll, deleteBankroll, editBankroll, ge
 const { getAppLanguage, getNotepad, setAppLanguage, setNotepad } = await import(
   '../../src/state/settings/index.ts'
 );
-const { getAppliedFilters, setFilters } = await import('../../src/state/device/index.ts');
+const { getAppliedFilters, setFilters, setLastSyncedAt } = await import('../../src/state/device/index.ts');
 const { changePackage, deletePackage, getPackages, savePackage } = await import(
   '../../src/state/packages/index.ts'
 );
@@ -604,6 +604,8 @@ test('a reset replaces the settings and bankrolls of the account, whatever chang
   one.dispatch(addBankrollTransaction(getBankrolls(one.getState())[1]!.id, deposit('t')));
   await one.sync();
 
+  // Also while everything was to be sent anew.
+  two.dispatch(setLastSyncedAt(0));
   two.dispatch({ type: 'RESET' });
   for (const own of [two, two, one]) await own.sync();
   const holds = ({ getState }: typeof one) => [

@@ -222,6 +222,7 @@ export interface SyncState {
   uid?: string;
   /** The last run before a reset, until a run has told the server of that. */
   resetSince?: number;
+  /** The last run before a full one was asked for, until that one has come. */
   appliedAt?: number;
 }
 

@@ -71,12 +71,12 @@ export function createSync({ store, getUid, send, files }: Options) {
   let request: { state: RootState; abandon: () => void } | undefined;
 
   /** A run may outlast the account that it began for. */
-  function sendFor(uid: string, input: SyncInput) {
+  function sendFor(uid: string, input: SyncInput, appliedAt = 0) {
     if (getUid() !== uid) throw new Error('Somebody else has signed in');
     const abandoned = new Promise<never>((_, fail) => {
       request = { state: getState(), abandon: () => fail(new Error('Its account has left')) };
     });
-    return Promise.race([send(input, getAppliedAt(getState())), abandoned]).finally(() => {
+    return Promise.race([send(input, appliedAt), abandoned]).finally(() => {
       request = undefined;
     });
   }
@@ -100,8 +100,9 @@ export function createSync({ store, getUid, send, files }: Options) {
       do {
         kept = findChanges();
         if (!isEmpty(kept)) {
-          const times = { lastSyncedAt: getAppliedAt(getState()) || getSince(getState()), now: takeTime() };
-          await unsent.keep(uid, toSyncInput(kept, times));
+          const state = getState();
+          const times = { lastSyncedAt: getSince(state), now: takeTime() };
+          await unsent.keep(uid, toSyncInput(kept, times), getAppliedAt(state));
         }
       } while (hasMore(findChanges(), kept));
       dispatch(forgetAccount());
@@ -144,7 +145,7 @@ export function createSync({ store, getUid, send, files }: Options) {
         runLater(options, PAUSE - elapsed);
         return;
       }
-      await unsent.send(uid, (input) => sendFor(uid, input));
+      await unsent.send(uid, (input, appliedAt) => sendFor(uid, input, appliedAt));
       const read = getState();
       changes = getChanges(read);
       if (options.onlyIfLocalUpdates && isEmpty(changes)) {
@@ -154,7 +155,7 @@ export function createSync({ store, getUid, send, files }: Options) {
       log.info('Syncing with updates for', count(changes));
       const now = takeTime();
       const input = toSyncInput(changes, { lastSyncedAt: getSince(read), now });
-      const result = await sendFor(uid, input);
+      const result = await sendFor(uid, input, getAppliedAt(read));
       retryAfter = FIRST_RETRY;
       forgetPlan();
       if (result && isSameTree(read, getState())) {

@@ -6,15 +6,17 @@ import type { SyncInput } from '../operations';
 
 export type Files = Pick<FileStore, 'read' | 'write' | 'remove'>;
 
+/** With the last run whose answer the device had applied. What older apps kept doesn't tell. */
+type Kept = SyncInput & { appliedAt?: number };
+
 /** What an account had not sent when it left this device waits in a file until it is back. */
 export function createUnsent(files: Files) {
   const nameOf = (uid: string) => `unsent-${uid}`;
   const lock = new Mutex();
 
-  const read = async (uid: string): Promise<SyncInput[]> =>
-    JSON.parse((await files.read(nameOf(uid))) ?? '[]');
+  const read = async (uid: string): Promise<Kept[]> => JSON.parse((await files.read(nameOf(uid))) ?? '[]');
 
-  const change = (uid: string, next: (inputs: SyncInput[]) => SyncInput[]): Promise<void> =>
+  const change = (uid: string, next: (inputs: Kept[]) => Kept[]): Promise<void> =>
     lock.runExclusive(async () => {
       const inputs = next(await read(uid));
       if (inputs.length) await files.write(nameOf(uid), JSON.stringify(inputs));
@@ -22,7 +24,8 @@ export function createUnsent(files: Files) {
     });
 
   return {
-    keep: (uid: string, input: SyncInput): Promise<void> => change(uid, (inputs) => [...inputs, input]),
+    keep: (uid: string, input: SyncInput, appliedAt?: number): Promise<void> =>
+      change(uid, (inputs) => [...inputs, { ...input, appliedAt }]),
 
     drop: (uid: string): Promise<void> => change(uid, () => []),
 
@@ -30,12 +33,13 @@ export function createUnsent(files: Files) {
      * To the server these are runs whose answer was lost, so no other may overtake them: it fails without a
      * network. The server returns the records with the next run.
      */
-    async send(uid: string, send: (input: SyncInput) => Promise<unknown>): Promise<void> {
+    async send(uid: string, send: (input: SyncInput, appliedAt?: number) => Promise<unknown>): Promise<void> {
       try {
         for (;;) {
-          const [input] = await read(uid);
-          if (!input) return;
-          await send(input);
+          const [kept] = await read(uid);
+          if (!kept) return;
+          const { appliedAt, ...input } = kept;
+          await send(input, appliedAt);
           await change(uid, ([, ...others]) => others);
         }
       } catch (error) {

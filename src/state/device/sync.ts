@@ -19,14 +19,19 @@ export function syncReducer(
     case 'SET_IS_SYNCING':
       return (state.isSyncing ?? false) === action.value ? state : { ...state, isSyncing: action.value };
     case 'SET_LAST_SYNCED_AT':
-      return { ...state, lastSyncedAt: action.value, settingsSyncedAt: undefined };
+      return {
+        ...state,
+        lastSyncedAt: action.value,
+        settingsSyncedAt: undefined,
+        appliedAt: state.lastSyncedAt || state.appliedAt,
+      };
     case 'APPLY_SYNC_RESULT': {
       const { newLastSyncedAt: lastSyncedAt, settings } = action.result;
       const sent = settings ? undefined : action.read?.settings.settingsLastUpdatedAt;
       return {
         ...state,
         lastSyncedAt,
-        appliedAt: lastSyncedAt,
+        appliedAt: undefined,
         settingsSyncedAt: sent ?? lastSyncedAt,
         uid: action.uid,
         resetSince: undefined,
@@ -34,8 +39,10 @@ export function syncReducer(
     }
     case 'RESET': {
       // The records are deleted, but still their owner's.
-      const { uid, lastSyncedAt, resetSince } = state;
-      return uid ? { ...initialSyncState, uid, resetSince: lastSyncedAt || resetSince } : initialSyncState;
+      const { uid, lastSyncedAt, appliedAt, resetSince } = state;
+      return uid
+        ? { ...initialSyncState, uid, resetSince: (lastSyncedAt || appliedAt) ?? resetSince }
+        : initialSyncState;
     }
     case 'LOGOUT':
       return initialSyncState;
@@ -48,8 +55,9 @@ export const getLastSyncedAt = (state: RootState): number => state.sync?.lastSyn
 /** Clocks are set back at times, so the last run may be later than a change that it didn't see. */
 export const getSettingsSyncedAt = (state: RootState): number =>
   state.sync?.settingsSyncedAt ?? getLastSyncedAt(state);
-/** The last answer that the records hold, also while a full run is asked for. */
-export const getAppliedAt = (state: RootState): number => state.sync.appliedAt ?? getLastSyncedAt(state);
+/** The last run whose answer the records hold. Unlike the one above, a full run doesn't forget it. */
+export const getAppliedAt = (state: RootState): number =>
+  getLastSyncedAt(state) || (state.sync.appliedAt ?? 0);
 export const getSyncedUid = (state: RootState): string | undefined => state.sync.uid;
 export const getResetSince = (state: RootState): number | undefined => state.sync.resetSince;
 export const getIsSyncing = (state: RootState): boolean => state.sync.isSyncing ?? false;
