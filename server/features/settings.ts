@@ -3,7 +3,8 @@ import { joinMovements, type Movement } from '../../src/domain/money/index.ts';
 import { findCommonText, joinTexts } from '../../src/domain/text/index.ts';
 import type { Context } from '../context.ts';
 import type { SettingsForSync, SyncSettings } from '../schema.ts';
-import { findRun, type Run } from './records.ts';
+import { publishSessions } from './publishing.ts';
+import { copyForOthers, findRun, type Run, startRun } from './records.ts';
 
 const KEPT_VERSIONS = 100;
 
@@ -23,7 +24,7 @@ export function exchangeSettings(
   let settings = sent as SyncSettings;
   if (stored && stored.settingsId !== sent.settingsId) {
     const base = findNewcomersBase(context, user, sent);
-    settings = join({ base, earlier: stored, later: sent }) as SyncSettings;
+    settings = keepPlayed(context, user, sent, join({ base, earlier: stored, later: sent }) as SyncSettings);
     if (isDeepStrictEqual(settings, stored)) return stored;
   } else if (stored && isNews) {
     const base = findBase(context, user, { seen, changedAt: sent.lastUpdatedAt });
@@ -105,14 +106,7 @@ function findNewcomersBase(context: Context, user: string, sent: SettingsForSync
     ...sent,
     bankrollsState: sent.bankrollsState && {
       ...sent.bankrollsState,
-      bankrolls: bankrolls.filter(
-        ({ name, currency, isDefaultBankroll, initialAmount, transactions }) =>
-          name === 'Main Bankroll' &&
-          currency === 'USD' &&
-          isDefaultBankroll &&
-          !initialAmount &&
-          !transactions?.length,
-      ),
+      bankrolls: bankrolls.filter(isUntouched),
     },
     // What a device doesn't have at all it hasn't removed either.
     casinoBalancesState: sent.casinoBalancesState && { balances: [] },
@@ -120,6 +114,45 @@ function findNewcomersBase(context: Context, user: string, sent: SettingsForSync
     weekStreaks: sent.weekStreaks && [],
     notepad: isBroughtAgain ? kept : findCommonText(earlier?.notepad ?? '', notepad),
   };
+}
+
+/** A new installation begins with one. Its name and currency may have been chosen since. */
+const isUntouched = ({ isDefaultBankroll, initialAmount, transactions }: Bankroll) =>
+  isDefaultBankroll && !initialAmount && !transactions?.length;
+
+/**
+ * Sessions that were played on a device before it signed in stay in their bankroll, also where no money was entered
+ * into it. Where the account has one of that name and currency, they are played from that one.
+ */
+function keepPlayed(
+  context: Context,
+  user: string,
+  sent: SettingsForSync,
+  settings: SyncSettings,
+): SyncSettings {
+  const { sql } = context;
+  const { bankrollsState, presetsState } = settings;
+  const bankrolls = bankrollsState?.bankrolls ?? [];
+  const own = sent.bankrollsState?.bankrolls?.find(isUntouched);
+  if (!own || bankrolls.some(({ id }) => id === own.id)) return settings;
+  const played = sql.get`SELECT 1 FROM records WHERE user_id = ${user} AND kind = 'sessions'
+    AND deleted_at IS NULL AND data ->> 'bankrollId' = ${own.id} LIMIT 1`;
+  if (!played) return settings;
+
+  const namesake = bankrolls.find(({ name, currency }) => name === own.name && currency === own.currency);
+  if (!namesake) {
+    const added = { ...own, isDefaultBankroll: false };
+    return { ...settings, bankrollsState: { ...bankrollsState, bankrolls: [...bankrolls, added] } };
+  }
+  const revision = startRun(context, user);
+  sql.run`UPDATE records SET revision = ${revision}, data = json_set(data, '$.bankrollId', ${namesake.id})
+    WHERE user_id = ${user} AND kind = 'sessions' AND data ->> 'bankrollId' = ${own.id}`;
+  copyForOthers(context, user, 'sessions', revision);
+  publishSessions(context, user, revision);
+  const presets = presetsState?.presets?.map((preset) =>
+    preset.bankrollId === own.id ? { ...preset, bankrollId: namesake.id } : preset,
+  );
+  return { ...settings, presetsState: presetsState && { ...presetsState, presets } };
 }
 
 /** One who has written nothing yet sends no text at all. */
@@ -169,6 +202,7 @@ function join({ base, earlier, later }: Versions<unknown>, name = ''): unknown {
   );
 }
 
+type Bankroll = NonNullable<NonNullable<SyncSettings['bankrollsState']>['bankrolls']>[number];
 type Balance = NonNullable<NonNullable<SyncSettings['casinoBalancesState']>['balances']>[number];
 
 /**

@@ -38,11 +38,15 @@ export const sync: Feature = {
           joinStored(context, user, kind, { seen, revision }, sent, stored);
           return stored;
         }
-        if (!repeated) {
+        let settings: SyncResult['settings'];
+        if (repeated) {
+          settings = findAnsweredSettings(context, user, { seen, revision }, input.settings);
+        } else {
           store('sessions');
           store('hands');
           store('players');
           keepStakers(context, user, { seen, revision }, store('packages'));
+          settings = exchangeSettings(context, user, { seen, revision }, input.settings);
           // What the server changed for this run goes out with its answer.
           sql.run`UPDATE sync_runs SET seen = ${revision} WHERE user_id = ${user} AND revision > ${revision}`;
         }
@@ -60,9 +64,7 @@ export const sync: Feature = {
           hands: findChanged('hands'),
           players: findChanged('players'),
           packages: findChanged('packages'),
-          settings: repeated
-            ? findAnsweredSettings(context, user, { seen, revision }, input.settings)
-            : exchangeSettings(context, user, { seen, revision }, input.settings),
+          settings,
           newLastSyncedAt: input.newLastSyncedAt,
         };
         if (repeated) return result;

@@ -102,6 +102,35 @@ test('a phone that was restored from the backup of another one goes on from wher
   assert.equal(twin.settings?.notepad, '+50');
 });
 
+test('what was played before signing in stays in its bankroll, or in the one of the account that is the same', async () => {
+  const { email, ...phone } = await device();
+  const begin = (id: string, name: string, currency: string) => ({
+    ...settings(id, ''),
+    bankrollsState: {
+      bankrolls: [{ id, name, currency, initialAmount: 0, isDefaultBankroll: true, transactions: [] }],
+    },
+  });
+  await phone.sync({ newLastSyncedAt: 1, settings: begin('dollars', 'Main Bankroll', 'USD') });
+  for (const [id, name, currency, isPlayed, playedFrom, all] of [
+    ['chosen', 'Main Bankroll', 'EUR', false, undefined, ['dollars']],
+    ['euros', 'Live poker', 'EUR', true, 'euros', ['dollars', 'euros']],
+    ['same', 'Live poker', 'EUR', true, 'euros', ['dollars', 'euros']],
+    ['main', 'Main Bankroll', 'USD', true, 'dollars', ['dollars', 'euros']],
+  ] as const) {
+    const played = aSession({ id: `played from ${id}`, bankrollId: id });
+    const newcomer = await device(email);
+    await newcomer.sync({
+      newLastSyncedAt: 1,
+      sessions: isPlayed ? [toSession(played)] : [],
+      settings: begin(id, name, currency),
+    });
+    const stored = await (await device(email)).sync({});
+    const bankrolls = stored.settings?.bankrollsState?.bankrolls?.map((each) => each.id);
+    const session = stored.sessions.find((each) => each.id === played.id);
+    assert.deepEqual([session && JSON.parse(session.data).bankrollId, bankrolls], [playedFrom, all], id);
+  }
+});
+
 test('a note from before signing in comes once, though two phones have it from one backup', async () => {
   const { email, ...tablet } = await device();
   await tablet.sync({ newLastSyncedAt: 1, settings: settings('tablet', '+50') });
