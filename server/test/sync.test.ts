@@ -102,6 +102,25 @@ test('a phone that was restored from the backup of another one goes on from wher
   assert.equal(twin.settings?.notepad, '+50');
 });
 
+test('a device that lay unused goes on from what it had, however much changed since', async () => {
+  const phone = await device();
+  const tablet = await device(phone.email);
+  const payIn = (id: string) => ({ ...deposit, id });
+  await phone.sync({ newLastSyncedAt: 1, settings: withMoney(payIn('kept'), payIn('deleted')) });
+  await tablet.sync({ newLastSyncedAt: 1 });
+  for (let run = 1; run < 120; run++) {
+    const now = withMoney(payIn(`phone ${run}`), payIn('kept'));
+    await phone.sync({ lastSyncedAt: run, newLastSyncedAt: run + 1, settings: now });
+  }
+  const answer = await tablet.sync({
+    lastSyncedAt: 1,
+    newLastSyncedAt: 2,
+    settings: withMoney(payIn('tablet'), payIn('kept'), payIn('deleted')),
+  });
+  const money = answer.settings?.bankrollsState?.bankrolls?.[0]?.transactions?.map(({ id }) => id);
+  assert.deepEqual(money?.sort(), ['kept', 'phone 119', 'tablet']);
+});
+
 test('what was played before signing in stays in its bankroll, or in the one of the account that is the same', async () => {
   const { email, ...phone } = await device();
   const begin = (id: string, name: string, currency: string) => ({
