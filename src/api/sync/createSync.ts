@@ -145,7 +145,7 @@ export function createSync({ store, getUid, send, files }: Options) {
         runLater(options, PAUSE - elapsed);
         return;
       }
-      await unsent.send(uid, (input, appliedAt) => sendFor(uid, input, appliedAt));
+      const refused = await unsent.send(uid, (input, appliedAt) => sendFor(uid, input, appliedAt));
       const read = getState();
       changes = getChanges(read);
       if (options.onlyIfLocalUpdates && isEmpty(changes)) {
@@ -162,6 +162,7 @@ export function createSync({ store, getUid, send, files }: Options) {
         log.info('Sync returned', count(result), `after ${sources.now() - now} ms`);
         applyAnswer(input, toSyncResult(result), read, uid);
       }
+      await unsent.setAside(uid, refused);
     } catch (error) {
       log.warn('Sync failed', error);
       if (!isLast) runLater({ onlyIfLocalUpdates: true }, retryAfter);
