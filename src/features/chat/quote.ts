@@ -7,11 +7,14 @@ export function getQuotedName(participants: readonly ChatParticipant[], senderId
   return sender?.isMe ? 'You' : sender?.name || 'Unknown';
 }
 
+const withoutMarks = (text: string) => text.replaceAll('**', '');
+/** Marks for bold around nothing are the text itself. */
+export const hasOnlyMarks = (text: string): boolean => withoutMarks(text).trim() === '';
+
 /** Who says what, for readers. */
 export function describeMessage(participants: readonly ChatParticipant[], item: ChatMessageItem): string {
   const { senderId, message, imgUris, handBlurb, stakingPackageBlurb } = item;
-  const plain = message.replaceAll('**', '');
-  const text = plain.trim() ? plain : message;
+  const text = hasOnlyMarks(message) ? message : withoutMarks(message);
   const cards = { handId: handBlurb?.id, stakingPackageId: stakingPackageBlurb?.id };
   return `${getQuotedName(participants, senderId)}: ${getMessageBlurb({ text, imgUris, ...cards })}`;
 }

@@ -53,6 +53,7 @@ test.each<[string, Partial<ChatMessageItem>]>([
 test('marks for bold around nothing are a text of their own', () => {
   show({ message: '**' });
   expect(screen.getByText('**')).toBeTruthy();
+  expect(screen.getByLabelText(/^You: \*\*,/)).toBeTruthy();
 });
 
 test('a row that is used again doesn’t open the reactions of its next message', async () => {

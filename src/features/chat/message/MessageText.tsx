@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RichText, Text } from '@/ui/text';
+import { hasOnlyMarks } from '../quote';
 import { parseMessageWithUrls } from './parseMessageWithUrls';
 import { useHandleUrlPress } from './useHandleUrlPress';
 
@@ -17,9 +18,6 @@ interface MessageTextProps {
 const timeWidth = { me: 44, other: 28 };
 /** Hebrew and Arabic letters before any others: such a line ends at the left, and the time stands below it. */
 const runsLeft = /^[^a-z\u00aa-\u058f]*[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufefc]/i;
-
-/** Marks for bold around nothing. */
-const hasOnlyMarks = (text: string) => text.replaceAll('**', '').trim() === '';
 
 export const MessageText = ({ text, side, ...presses }: MessageTextProps) => (
   // A row that is used again keeps what it read from a text, with the colours of that side.

@@ -183,6 +183,11 @@ test('messages to somebody new wait for the conversation, which sending begins a
     });
   await send('Hi');
   expect(shown()).toEqual(['Hi?']);
+  // Without anybody there it wouldn't be drawn.
+  expect(now().participants.map(({ id, isMe }) => [id, isMe])).toEqual([
+    ['bob', false],
+    ['ann', true],
+  ]);
   await wait();
   expect([hasArrived, shown(), server.asked('SendMessage')]).toEqual([false, [], []]);
 
