@@ -110,6 +110,41 @@ test('a message closes a form only when nothing was entered, or after a question
   await expect(page).toHaveURL('/publicprofile/bob');
 });
 
+test('a tour waits while something else lies over its screen', async ({ page }) => {
+  await page.clock.install();
+  const chatId = await openChat(page);
+  await signIn(page);
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await press('Cash game');
+  await press('Start New Cash game');
+  await page.getByRole('button', { name: 'Start new session' }).hover();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await press('Start new session');
+  const tip = page.getByText('Press to edit session details');
+  const openChats = () => push(page, 'push-opened', { data: { chatId } });
+  const close = () => page.keyboard.press('Escape');
+  // Through their list.
+  const leaveChats = () => close().then(close);
+  for (const [open, leave] of [
+    [() => press('Cashout'), () => press('Back')],
+    [() => press('Add an action'), close],
+    [openChats, leaveChats],
+  ] as const) {
+    await page.clock.runFor(400);
+    await open();
+    await page.clock.runFor(2000);
+    await expect(tip).toHaveCount(0);
+    await leave();
+  }
+  await page.clock.resume();
+  await expect(tip).toBeVisible();
+
+  await openChats();
+  await expect(tip).toHaveCount(0);
+  await leaveChats();
+  await expect(tip).toBeVisible();
+});
+
 test('a small button answers beside its edges, too', async ({ page }) => {
   await signIn(page);
   const button = page.getByRole('button', { name: 'Hide amounts' });

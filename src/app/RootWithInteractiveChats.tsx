@@ -27,6 +27,7 @@ import { useAppSelector } from '@/state/store';
 import { dropNextClick } from '@/ui/buttons';
 import { Layer, ModalProviders } from '@/ui/modals';
 import { makeStyles } from '@/ui/theme';
+import { CoveredContext } from '@/ui/walkthrough/covered';
 import { ReduxedApplication } from './ReduxedApplication';
 import { RouteStack } from './RouteStack';
 import { StartContext } from './start';
@@ -120,7 +121,9 @@ export function RootWithInteractiveChats() {
     <ChatsSheetContext value={chats}>
       <View style={styles.whole}>
         <Layer style={styles.whole} isCovered={isOpen}>
-          <ReduxedApplication navigationRef={mainNavigationRef} />
+          <CoveredContext value={isOpen}>
+            <ReduxedApplication navigationRef={mainNavigationRef} />
+          </CoveredContext>
         </Layer>
         <Animated.View style={[styles.backdrop, backdrop]} pointerEvents={isOpen ? 'auto' : 'none'}>
           <Pressable accessible={false} tabIndex={-1} style={styles.whole} onPress={chats.close} />

@@ -11,7 +11,7 @@ import { sources } from '@/domain/sources';
 import { LoginScreen } from '@/features/account/LoginScreen';
 import { getScreensIn, getStacksIn, type StackName, stacks } from '@/navigation';
 import { Layer, PressShield } from '@/ui/modals';
-import { CoveredContext } from '@/ui/walkthrough/useIsInFront';
+import { CoveredContext } from '@/ui/walkthrough/covered';
 import { CoveredNews } from './CoveredNews';
 import { HomeScreen } from './home/HomeScreen';
 import { RouteScreen } from './RouteScreen';
@@ -34,9 +34,9 @@ const shielded = ({ state, children }: { state: { routes: unknown[] }; children:
 const isBrowser = Platform.OS === 'web';
 
 function Covered({ children }: { children: ReactNode }) {
-  const isCovered = [!useIsFocused(), use(CoveredContext)].includes(true);
+  const isCovered = !useIsFocused();
   const screen = (
-    <CoveredContext value={isCovered}>
+    <CoveredContext value={use(CoveredContext) || isCovered}>
       <CoveredNews isCovered={isCovered}>{children}</CoveredNews>
     </CoveredContext>
   );

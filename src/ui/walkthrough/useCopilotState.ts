@@ -2,8 +2,8 @@ import { use, useCallback, useEffect, useEffectEvent } from 'react';
 import { sources } from '@/domain/sources';
 import { createPersistedAtom, useAtom } from '@/state/persistedAtom';
 import { BelowSheetContext } from '../modals/SheetHost';
+import { CoveredContext } from './covered';
 import { useWalkthrough } from './steps';
-import { useIsInFront } from './useIsInFront';
 
 const seen = (id: string) => createPersistedAtom(`walkthrough-${id}`, { seenAt: 0 });
 
@@ -28,7 +28,8 @@ export function useCopilotState({ walkthroughId, delay = 500, disabled = false }
   const [{ seenAt }, setSeen] = useAtom(atom);
   const { steps: registered, start } = useWalkthrough();
   const count = registered.length;
-  const isCovered = [!useIsInFront(), use(BelowSheetContext)].includes(true);
+  const isBelowSheet = use(BelowSheetContext);
+  const isCovered = use(CoveredContext) || isBelowSheet;
 
   const begin = useEffectEvent(() => {
     start();

@@ -12,9 +12,9 @@ import {
 import { onBackPress } from '@/platform/back-press';
 import { SheetHostContext } from '../modals/SheetHost';
 import { ThemeContext, useTheme } from '../theme';
+import { CoveredContext } from './covered';
 import { type Frame, Spotlight } from './Spotlight';
 import { type Step, type Walkthrough, WalkthroughContext } from './steps';
-import { useIsInFront } from './useIsInFront';
 
 /** Gives a screen a walkthrough of its own. */
 export function withCopilot<Props extends object>(Screen: ComponentType<Props>) {
@@ -30,7 +30,6 @@ export function withCopilot<Props extends object>(Screen: ComponentType<Props>) 
 function WalkthroughProvider({ children }: { children: ReactNode }) {
   const [steps, setSteps] = useState<readonly Step[]>([]);
   const [currentName, setCurrentName] = useState<string>();
-  const isInFront = useIsInFront();
   const place = steps.findIndex(({ name }) => name === currentName);
 
   const register = useCallback((step: Step) => {
@@ -53,7 +52,7 @@ function WalkthroughProvider({ children }: { children: ReactNode }) {
   return (
     <WalkthroughContext value={value}>
       {children}
-      {value.currentStep && isInFront && <Overlay walkthrough={value} step={value.currentStep} />}
+      {value.currentStep && <Overlay walkthrough={value} step={value.currentStep} />}
     </WalkthroughContext>
   );
 }
@@ -68,15 +67,16 @@ function Overlay({ walkthrough, step }: { walkthrough: Walkthrough; step: Step }
   const theme = useTheme();
   const [frame, setFrame] = useState<Frame>();
   const [openedAt] = useState(() => performance.now());
+  const isCovered = use(CoveredContext);
 
   useEffect(() => {
     step.view.current?.measureInWindow((x, y, width, height) =>
       setFrame({ x: x - air, y: y - air, width: width + 2 * air, height: height + 2 * air }),
     );
   }, [step]);
-  useEffect(() => onBackPress(() => true), []);
+  useEffect(() => (isCovered ? undefined : onBackPress(() => true)), [isCovered]);
 
-  const content = frame && (
+  const content = frame && !isCovered && (
     <ThemeContext value={theme}>
       <WalkthroughContext value={walkthrough}>
         <Spotlight frame={frame} />
@@ -86,6 +86,6 @@ function Overlay({ walkthrough, step }: { walkthrough: Walkthrough; step: Step }
   useLayoutEffect(() => {
     if (content) host?.draw({ id, openedAt, isOpen: true, content });
   });
-  useLayoutEffect(() => () => host?.erase(id), [host, id]);
+  useLayoutEffect(() => (isCovered ? undefined : () => host?.erase(id)), [isCovered, host, id]);
   return host ? null : content;
 }
