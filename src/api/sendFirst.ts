@@ -1,3 +1,4 @@
+import { say } from '@/i18n/phrases';
 import { RequestError } from '@/platform/http';
 
 /** Set by the sync, which comes after the first screen. */
@@ -8,6 +9,6 @@ export async function sendFirst(): Promise<void> {
   try {
     await changes.send!();
   } catch {
-    throw new RequestError('changes-not-sent', 'Your last changes could not be sent. Please try again.');
+    throw new RequestError('changes-not-sent', say('Your last changes could not be sent. Please try again.'));
   }
 }

@@ -291,6 +291,12 @@ const problems = {
     'No se han solicitado los PDF.',
     'Les PDF n’ont pas été demandés.',
   ],
+  'Your last changes could not be sent. Please try again.': [
+    'Deine letzten Änderungen konnten nicht gesendet werden. Bitte versuche es noch einmal.',
+    'Non è stato possibile inviare le tue ultime modifiche. Riprova.',
+    'No se han podido enviar tus últimos cambios. Inténtalo de nuevo.',
+    'Tes dernières modifications n’ont pas pu être envoyées. Réessaie.',
+  ],
   'Your browser blocks this. Allow it in the site’s settings, beside the address.': [
     'Dein Browser blockiert das. Erlaube es in den Einstellungen der Seite, neben der Adresse.',
     'Il browser lo blocca. Consentilo nelle impostazioni del sito, accanto all’indirizzo.',

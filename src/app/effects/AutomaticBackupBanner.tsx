@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useAuthContext } from '@/api/auth';
 import { createBackup, getLastBackup, shouldCreateAutomaticBackup } from '@/api/backups';
-import { awaitRecords } from '@/api/sync';
+import { awaitRecords, syncWithServer } from '@/api/sync';
 import { t } from '@/i18n';
 import { TAB_BAR_HEIGHT } from '@/navigation';
 import { captureException } from '@/platform/crash-reports';
@@ -31,6 +31,8 @@ export function AutomaticBackupBanner() {
       await awaitRecords();
       if (await shouldCreateAutomaticBackup(await getLastBackup(userId))) {
         setPhase('working');
+        // For days there will be no newer one: what other devices did meanwhile belongs in it.
+        await syncWithServer({ atOnce: true });
         await createBackup({ userId, automaticBackup: true });
         setPhase('done');
       }

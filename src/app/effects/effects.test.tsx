@@ -15,7 +15,7 @@ import { lostFiles } from '@/platform/media/double';
 import { device } from '@/platform/permissions/double';
 import { contact } from '@/platform/push/double';
 import { addPhotoToUpload, getPhotosWaitingForUpload, getTimeZone, setLastSyncedAt } from '@/state/device';
-import { addDocumentScanUrl, addSession, getSessionById } from '@/state/sessions';
+import { addDocumentScanUrl, addSession, getSessionById, getSessions } from '@/state/sessions';
 import {
   getStreakSavers,
   setAutomaticBackups,
@@ -44,6 +44,11 @@ jest.mock('@/api/uploads', () => ({
 
 jest.mock('@/api/profile', () => ({
   useProfile: () => ({ data: { profile: { id: 'anna', handle: 'anna' } } }),
+}));
+const mockSync = jest.fn(async () => {});
+jest.mock('@/api/sync/syncWithServer', () => ({
+  ...jest.requireActual('@/api/sync/syncWithServer'),
+  syncWithServer: () => mockSync(),
 }));
 const mockMarked = [{ reference: 'a', name: 'Turbo', startDateEpoch: Date.now(), timezoneIana: 'UTC' }];
 jest.mock('@/api/schedule', () => ({
@@ -157,7 +162,27 @@ test('in another time zone a phone starts the app anew, but not over what is bei
   expect(await returnTo('abroad')).toEqual([zones.abroad, true]);
 });
 
+test('a backup waits for the records of the account, and for what other devices did', async () => {
+  const sync = (...sessions: string[]) =>
+    mockSync.mockImplementationOnce(async () => {
+      await new Promise((done) => setTimeout(done, 5000));
+      for (const id of sessions) store.dispatch(addSession(aSession({ id })));
+      store.dispatch(setLastSyncedAt(1));
+    });
+  store.dispatch(setAutomaticBackups(true));
+  store.dispatch(setLastSyncedAt(0));
+  sync('old', 'older');
+  sync('played on the tablet');
+  render(show(AutomaticBackupBanner));
+  comeBack();
+  await pass(9000);
+  expect(documents.size).toBe(0);
+  await pass(2000);
+  expect([...documents.values()]).toMatchObject([{ sessions: getSessions(store.getState()).length }]);
+});
+
 test('two quick returns to the app make one backup', async () => {
+  documents.clear();
   const upload = jest.spyOn(storage, 'upload').mockRejectedValueOnce(new Error('No network'));
   store.dispatch(addSession(aSession({ id: 'kept' })));
   store.dispatch(setAutomaticBackups(true));
