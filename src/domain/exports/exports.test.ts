@@ -27,6 +27,16 @@ test('a session is a line of what the player chose', () => {
 });
 
 test.each([
+  [[600, 400], 1094.8, 94.8], // 94.79999999999995
+  [[100_000], 100_000.1, 0.1], // 0.10000000000582077
+  [[12_345_678_901.25], 0, -12_345_678_901.25],
+])('buy-ins of %j and a cash-out of %d are %d', (buyins, amount, profit) => {
+  const events = [createCashoutEvent({ timestamp: '2027-03-01T23:00:00Z', amount })];
+  const session = aSession({ expenses: buyins.map((buyin) => anExpense(buyin)), events });
+  expect(toCsv([session], ['profit'])).toBe(`profit\n${profit}`);
+});
+
+test.each([
   ['Bob’s, upstairs', 'Bob’s, upstairs'],
   ['Aria; Las Vegas', '"Aria; Las Vegas"'],
   ['The "Rio"', '"The ""Rio"""'],

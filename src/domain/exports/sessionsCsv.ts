@@ -37,9 +37,9 @@ const getCutoff: Record<CsvTimespan, (now: Date) => Date> = {
   lastmonth: (now) => subMonths(now, 1),
 };
 
-/** Numbers stand as they are: a loss is no formula. What their arithmetic left behind the last digit goes. */
+/** Numbers stand as they are: a loss is no formula. Only what their arithmetic leaves far behind the point goes. */
 function toField(value: Value = ''): string {
-  if (typeof value === 'number') return String(Number(value.toPrecision(12)));
+  if (typeof value === 'number') return String(Number(value.toFixed(4)));
   // A spreadsheet would run it.
   const text = /^[=+\-@\t\r]/.test(value) ? `'${value}` : value;
   return /[;"\r\n]/.test(text) ? `"${text.replaceAll('"', '""')}"` : text;

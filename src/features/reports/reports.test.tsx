@@ -61,6 +61,15 @@ test.each<[string, keyof typeof categoryReports, Session[], string[]]>([
     ['€0 $90.00', 'Avg. Profit / Bullet: -', 'Avg. ROI / Bullet: -'],
   ],
   [
+    'the third of a hundred that an import makes is what a player enters',
+    'TournamentsBuyinReportScreen',
+    [
+      played('2024-06-01', 50, { type, expenses: [anExpense(100 / 3)] }),
+      played('2024-06-02', 40, { type, expenses: [anExpense(33.33)] }),
+    ],
+    ['$33.33 $23.34', 'Total Tournaments: 2'],
+  ],
+  [
     'nor are big blinds counted without blinds',
     'CashgamesStakeReportScreen',
     [played('2024-06-01', 60, { stake: 'Home' })],

@@ -16,6 +16,7 @@ import { ProgressCircle } from './ProgressCircle';
 
 const needsAccount = 'You need to be signed in to export your sessions.';
 
+/** Mails take the title for their subject. */
 const share = (link: string) =>
   void shareMessage(link, t('FinishCSVExportScreen.dialogSubject'), t('FinishCSVExportScreen.dialogTitle'));
 

@@ -19,7 +19,7 @@ interface CopiedTextScreenProps {
   parse: (text: string) => FoundSessions;
   /** What events call it. */
   event: string;
-  texts: Record<'button' | 'loadingTitle' | 'loadingText' | 'empty' | 'success', string>;
+  texts: Record<'button' | 'loadingTitle' | 'loadingText' | 'empty' | 'success' | 'unreadable', string>;
   /** Stands above the button. */
   children?: ReactNode;
   testID: string;
@@ -62,7 +62,7 @@ export function CopiedTextScreen({ name, steps, parse, event, texts, ...props }:
       // The failure's text may quote what was copied.
       log.warn('A copied text could not be imported', event);
       track(`IMPORT_FROM_${event}_FAILED`);
-      setOutcome('Invalid data format.');
+      setOutcome(texts.unreadable);
     }
     setImporting(false);
   });

@@ -15,6 +15,7 @@ const getTexts = () => ({
   loadingText: t('Settings.thisCanTakeACoupleMinutes'),
   empty: 'There is nothing on your clipboard.',
   success: 'All data imported successfully.',
+  unreadable: 'Invalid data format.',
 });
 
 export const ImportPokerIncomeScreen = () => (
@@ -65,6 +66,7 @@ export function ImportPokerManagerScreen() {
         loadingText: t('ImportPokerManagerScreen.loadingText'),
         empty: t('ImportPokerManagerScreen.emptyClipboard'),
         success: t('ImportPokerManagerScreen.importSuccessful'),
+        unreadable: t('ImportPokerManagerScreen.invalidFormat'),
       }}
       testID="ImportPokerManagerScreen"
     >

@@ -100,9 +100,12 @@ test.each([
   expect(getBalances()).toEqual(balances);
 });
 
-test('copied sessions are in the currency that was chosen', async () => {
-  clipboard.text = sample('poker-manager-copied.txt');
+test('copied sessions are in the currency that was chosen, once the whole table was copied', async () => {
+  clipboard.text = sample('poker-manager-copied.txt').replaceAll('\t', ' ');
   renderInApp(<ImportPokerManagerScreen />);
+  await press('Import your data');
+  await screen.findByText(/^We couldn't read the data .* including the first row/);
+  clipboard.text = sample('poker-manager-copied.txt');
   await press('USD');
   await userEvent.click(await screen.findByText('EUR'));
   await press('Import your data');

@@ -81,9 +81,9 @@ const venue = ({ location }: Session) => location ?? 'Unknown';
 const game = (session: Session) => session.game;
 const stake = (session: Session) => `${session.stake} ${session.game}`;
 const weekday = ({ start }: Session) => WEEKDAYS[toDate(start).getDay()] ?? 'Unknown day';
-/** The last entry decides, also after a cheaper one. */
+/** The last entry decides, also after a cheaper one. What an import has divided stands with what was entered. */
 const buyin = ({ currency, expenses }: Session) =>
-  `${currency} ${expenses.findLast(({ category }) => category === 'rebuy')?.amount ?? 0}`;
+  `${currency} ${showAmount(expenses.findLast(({ category }) => category === 'rebuy')?.amount ?? 0)}`;
 
 export const categoryReports = {
   GeneralLocationReportScreen: {
@@ -122,7 +122,7 @@ export const categoryReports = {
     groupBy: buyin,
     write: (group) => {
       const [currency, amount] = group.split(' ');
-      return `${getSymbolForCurrency(currency)}${showAmount(Number(amount))}`;
+      return `${getSymbolForCurrency(currency)}${amount}`;
     },
   },
 } satisfies Partial<Record<ScreenName, CategoryReport>>;
