@@ -17,7 +17,10 @@ test('a hand is replayed and shared, and its links open without an account', asy
     await press('Share');
     await press('Share replayer');
     await expect(notice).toBeVisible();
-    return page.evaluate(() => navigator.clipboard.readText());
+    return page.evaluate(() => {
+      Reflect.deleteProperty(navigator, 'clipboard');
+      return navigator.clipboard.readText();
+    });
   };
   await signIn(page);
   await page.getByText('AK in BTN').click();
@@ -36,6 +39,8 @@ test('a hand is replayed and shared, and its links open without an account', asy
   await press('Share');
   await page.getByRole('switch', { name: 'Include player names' }).click();
   await press('Close');
+  // As on a page that came without encryption.
+  await page.evaluate(() => Object.defineProperty(navigator, 'clipboard', { configurable: true }));
   const named = await shareLink();
 
   await press('Share');

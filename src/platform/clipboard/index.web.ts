@@ -1,12 +1,13 @@
-/** A page that came without encryption, as from another machine, has no clipboard of its own. */
+/** A page that came without encryption, as from another machine, has no clipboard but what the menu's "Copy" fills. */
 export async function copyText(text: string): Promise<void> {
   if (navigator.clipboard) return navigator.clipboard.writeText(text);
-  const field = document.createElement('textarea');
-  field.value = text;
-  document.body.append(field);
-  field.select();
+  const fill = (event: ClipboardEvent) => {
+    event.clipboardData?.setData('text/plain', text);
+    event.preventDefault();
+  };
+  document.addEventListener('copy', fill);
   const isCopied = document.execCommand('copy');
-  field.remove();
+  document.removeEventListener('copy', fill);
   if (!isCopied) throw new Error('The browser copies nothing');
 }
 
