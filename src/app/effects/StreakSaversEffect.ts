@@ -2,7 +2,14 @@ import { useEffect } from 'react';
 import { getCurrentWeekNumber } from '@/domain/time';
 import { addNotificationStackItem } from '@/state/device';
 import { useStreaks } from '@/state/figures';
-import { addStreakSaver, getEnableStreaks, getWeekStreaks, getWeeksStartOnMonday } from '@/state/settings';
+import {
+  addStreakSaver,
+  getEnableStreaks,
+  getStreakSavers,
+  getUsedStreakSavers,
+  getWeekStreaks,
+  getWeeksStartOnMonday,
+} from '@/state/settings';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 const earnsSaver = (weeks: number) => weeks === 3 || (weeks >= 5 && weeks % 5 === 0);
@@ -15,11 +22,14 @@ export function StreakSaversEffect() {
   const thisWeek = getCurrentWeekNumber({ weekStartsOn });
   const lastPlayed = useAppSelector(getWeekStreaks).findLast((week) => week <= thisWeek);
   const { currentStreak } = useStreaks();
+  const savers = [...useAppSelector(getStreakSavers), ...useAppSelector(getUsedStreakSavers)];
+  // The last played week, not this one: a streak that rests earns nothing by a new week. Nor does it by a week that
+  // starts on another day, which may number the last played one anew.
+  const ids = [0, -1, 1].map((moved) => `saver-week-${(lastPlayed ?? 0) + moved}-streak-${currentStreak}`);
+  const id = ids.find((each) => savers.some((saver) => saver.id === each)) ?? ids[0]!;
 
   useEffect(() => {
     if (!isOn || !earnsSaver(currentStreak)) return;
-    // The last played week, not this one: a streak that rests earns nothing by a new week.
-    const id = `saver-week-${lastPlayed}-streak-${currentStreak}`;
     dispatch(addStreakSaver(id));
     dispatch(
       addNotificationStackItem(
@@ -36,6 +46,6 @@ export function StreakSaversEffect() {
         { oneTimeId: id, replaceInsteadOfSkip: true },
       ),
     );
-  }, [isOn, currentStreak, lastPlayed, dispatch]);
+  }, [isOn, currentStreak, id, dispatch]);
   return null;
 }

@@ -18,9 +18,11 @@ import { addPhotoToUpload, getPhotosWaitingForUpload, getTimeZone, setLastSynced
 import { addDocumentScanUrl, addSession, getSessionById, getSessions } from '@/state/sessions';
 import {
   getStreakSavers,
+  resetStreaks,
   setAutomaticBackups,
   setEnableCalendarSync,
   setWeekStreaks,
+  setWeeksStartOnMonday,
 } from '@/state/settings';
 import { store } from '@/state/store';
 import { AutomaticBackupBanner } from './AutomaticBackupBanner';
@@ -120,6 +122,20 @@ test('a streak earns its saver once, however often the app starts while it rests
   expect(start(1, [-2, -1, 0])).toBe(1);
   expect(start(1, [-2, -1, 0, 1])).toBe(1);
   expect(start(2, [-2, -1, 0, 1, 2])).toBe(2);
+});
+
+test('a streak earns no second saver when weeks start on another day', () => {
+  cleanup();
+  store.dispatch(resetStreaks());
+  const sundays = [new Date(2026, 7, 30), new Date(2026, 8, 6), new Date(2026, 8, 13)];
+  sources.now = () => sundays[2]!.getTime();
+  const sessions = sundays.map((start, at) => aSession({ id: `sunday-${at}`, start: start.toISOString() }));
+  store.dispatch({ type: 'RAW_SET_SESSIONS', sessions });
+  render(show(StreakSaversEffect));
+  for (const onMonday of [false, true, false, true]) {
+    act(() => void store.dispatch(setWeeksStartOnMonday(onMonday)));
+  }
+  expect(getStreakSavers(store.getState())).toHaveLength(1);
 });
 
 test('whoever signs out at once is not made known to the push service', async () => {
