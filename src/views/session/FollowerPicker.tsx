@@ -45,6 +45,7 @@ export function FollowerPicker({ selectedIds, onToggleUser, onBack }: FollowerPi
       </View>
       <UserSearchList
         selectable
+        onlyFollowers
         search={search}
         selectedUsers={selectedIds.map((id) => ({ id }))}
         onToggleSelected={onToggleUser}

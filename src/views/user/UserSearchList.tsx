@@ -19,6 +19,8 @@ interface UserSearchListProps
   selectedUsers?: Some;
   disabledUsers?: Some;
   hideCompanies?: boolean;
+  /** Shows them all while nothing is typed: who has none is not invited to search. */
+  onlyFollowers?: boolean;
   onToggleSelected?: (user: ListedUser) => void;
   onUserPress?: (user: ListedUser) => void;
 }
@@ -56,7 +58,7 @@ export function UserSearchList({ search, ListHeaderComponent, ...props }: UserSe
       )}
       extraData={[selectedUsers, disabledUsers]}
       ListHeaderComponent={ListHeaderComponent}
-      emptyState={<EmptyState hasQuery={search.query !== ''} />}
+      emptyState={<EmptyState hasQuery={props.onlyFollowers || search.query !== ''} />}
       errorState={<ErrorState onRetry={pages.refresh} />}
       footer={<KeyboardRoom />}
     />
