@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
 import { View } from 'react-native';
 import { useProfile } from '@/api/profile';
+import { truthy } from '@/domain/lists';
 import { formatShare } from '@/domain/money';
 import { getShownName, shorten } from '@/domain/text';
 import { formatDistanceShortAndFuzzy, now } from '@/domain/time';
@@ -34,7 +35,7 @@ export function Tweet(props: TweetProps) {
   return props.compact || isEmpty ? <CompactTweet {...props} /> : <FullTweet {...props} />;
 }
 
-function CompactTweet({ createdAt, exactTime, subtitles = [], ...props }: TweetProps) {
+function CompactTweet({ createdAt, exactTime, subtitles = [], subtitle, ...props }: TweetProps) {
   const styles = useStyles();
   const { formatPostDate } = useFigures();
   const isInStory = useStoryContext() !== undefined;
@@ -44,7 +45,7 @@ function CompactTweet({ createdAt, exactTime, subtitles = [], ...props }: TweetP
       <View style={styles.fill}>
         <Text medium>{props.title}</Text>
         <Text mini color="post.date">
-          {[formatPostDate(createdAt, exactTime), ...subtitles].join(' - ')}
+          {[formatPostDate(createdAt, exactTime), ...subtitles, subtitle].filter(truthy).join(' - ')}
         </Text>
       </View>
       {props.renderCompactRightText?.()}

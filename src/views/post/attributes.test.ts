@@ -15,6 +15,8 @@ const write = (rows: PostAttribute[]) => rows.map(({ label, value }) => `${label
 test.each([
   [getPostAttributesForPost(update, tournament), ['Chipstack 25k', '(bb 500) 50bbs']],
   [getPostAttributesForPost({ chipStack: 1250.5 }, cashgame), ['Chipstack $1,250.50']],
+  [getPostAttributesForPost({ bigBlind: 500, text: '' }, tournament), ['Big Blind 500']],
+  [getPostAttributesForPost({ bigBlind: 10, text: 'Card dead' }, cashgame), []],
   [
     getPostAttributesForBust({ finishedPlace: 7, amountCashed: 1500 }, tournament),
     ['Position 7th', 'Cashed $1,500'],

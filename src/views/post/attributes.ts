@@ -7,6 +7,7 @@ import {
   formatStackSize,
   formatStackSizeInBigBlind,
 } from '@/domain/money';
+import { t } from '@/i18n';
 import type { ColorPath } from '@/ui/theme';
 
 /** One figure under a post. */
@@ -46,11 +47,16 @@ const stackWriter = ({ symbol, type }: Money) =>
   type === 'Tournament' ? formatStackSize : (size: number) => formatCurrency(size, symbol);
 
 type Stacked = Given<'chipStack' | 'bigBlind' | 'lockedUp'>;
-export const getPostAttributesForPost = (post: Stacked, money: Money): Attributes =>
-  [
-    ...stack(post.chipStack, post.bigBlind, stackWriter(money)),
-    gain('Locked up', post.lockedUp, money.symbol),
-  ].filter(truthy);
+type Told = { readonly text?: string | null; readonly imgUris?: readonly unknown[] | null };
+export function getPostAttributesForPost(post: Stacked & Told, money: Money): Attributes {
+  const { chipStack, bigBlind, lockedUp, text, imgUris } = post;
+  const write = stackWriter(money);
+  // Blinds without a stack tell something only where nothing else does.
+  if (bigBlind && !chipStack && !lockedUp && !text && !imgUris?.length) {
+    return [row(t('SessionScreen.bigBlind'), write(bigBlind))];
+  }
+  return [...stack(chipStack, bigBlind, write), gain('Locked up', lockedUp, money.symbol)].filter(truthy);
+}
 
 export const getPostAttributesForBreak = (pause: Stacked, { symbol }: Money): Attributes =>
   [...stack(pause.chipStack, pause.bigBlind), gain('Locked up', pause.lockedUp, symbol)].filter(truthy);

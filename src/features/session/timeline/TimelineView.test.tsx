@@ -11,6 +11,15 @@ const Timeline = () => (
   <TimelineView session={useAppSelector((state) => getSessionById(state, 'session'))!} />
 );
 
+test('a break tells of the field, with nothing else in it', () => {
+  const field = { playersLeft: 120, totalEntries: 345 };
+  const events: SessionEvent[] = [
+    { id: 'break', type: 'BREAK', timestamp: '2024-06-01T22:00:00Z', minutes: 15, ...field },
+  ];
+  renderInApp(<TimelineView session={aSession({ type: 'Tournament', events })} />);
+  expect(screen.getByText(/ - for 15 mins - 120 \/ 345 players left/)).toBeTruthy();
+});
+
 test('a bag can be taken back after the night, which stays as a break that has a menu', async () => {
   const events: SessionEvent[] = [
     { id: 'bag', type: 'BAGGED', timestamp: '2024-06-01T22:00:00Z' },
