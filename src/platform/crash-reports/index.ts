@@ -1,4 +1,5 @@
 import { log } from '../log';
+import { onUncaught } from './uncaught';
 
 export interface ReportedUser {
   id: string;
@@ -16,5 +17,7 @@ const send = (error: unknown, _about: typeof about): void => log.error('Unexpect
 
 /** Tells the makers of an unexpected failure. */
 export const captureException = (error: unknown): void => send(error, about);
+
+onUncaught(captureException);
 
 export const crashlytics = { captureException, setUser, setDeviceId };
