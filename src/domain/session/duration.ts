@@ -55,11 +55,17 @@ export const getBreakMinutes = (session: Session): number =>
   sum(session.events, (event) => (event.type === 'BREAK' ? event.minutes : 0)) +
   (session.end ? 0 : getPauseMinutes(session, now()));
 
-/** While a session runs, a break is entered as it begins; in one that has ended, nothing lasts longer than itself. */
+const YEAR_IN_MINUTES = 365 * 24 * 60;
+
+/**
+ * While a session runs, a break is entered as it begins, and a pasted phone number is none; in one that has ended,
+ * nothing lasts longer than itself.
+ */
 export function hasRoomForBreaks(session: Session, addedMinutes = 0): boolean {
   const end = getEndDate(session);
+  if (!end) return addedMinutes <= YEAR_IN_MINUTES;
   const minutes = getBreakMinutes(session) + addedMinutes;
-  return !end || minutes * MINUTE <= end.getTime() - getStartDate(session).getTime();
+  return minutes * MINUTE <= end.getTime() - getStartDate(session).getTime();
 }
 
 /** The pause or break that the player is in; a pause has no end yet. */

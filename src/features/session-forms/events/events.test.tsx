@@ -291,6 +291,8 @@ test('a bag names the next day and lets the session rest', async () => {
 test('a break of an hour and a half', async () => {
   begin(tournament);
   open(AddBreakScreen);
+  await type('Break minutes', '+1 555 0123');
+  expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Post' }).disabled).toBe(true);
   await userEvent.click(screen.getByRole('tab', { name: 'Hours' }));
   await type('Break hours', '1.5');
   await press('Post');
