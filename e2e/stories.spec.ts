@@ -97,7 +97,8 @@ test('a story waits for a draft, and lets the player turn back from its end', as
   await page.waitForTimeout(500);
 
   for (let item = 2; item <= 5; item++) {
-    await page.mouse.click(350, 150);
+    if (item === 3) await page.keyboard.press('Enter');
+    else await page.mouse.click(350, 150);
     await expectPlace('cleo', `${item}/5`);
   }
   // Longer than an item lasts.

@@ -101,9 +101,12 @@ export function StoryCarouselItem({ ref, story, index, isActive, ...props }: Sto
     const wasAnswering = isInputFocused || performance.now() - answeredAt.current < 400;
     touch.current = { x: pageX, y: pageY, wasAnswering };
   };
-  const onPress = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+  const onPress = ({ nativeEvent }: Partial<GestureResponderEvent>) => {
     const { x, y, wasAnswering } = touch.current;
     if (wasAnswering) return footer.current?.leaveInput();
+    // In a browser the Enter key presses what was clicked, at no place.
+    if (!nativeEvent) return goToNextFeedItem();
+    const { pageX, pageY } = nativeEvent;
     if (Math.hypot(pageX - x, pageY - y) > TAP_DISTANCE) return;
     if (pageX < width / 2) goToPrevFeedItem();
     else goToNextFeedItem();
