@@ -1,5 +1,6 @@
 import type { Player } from '@/domain/player/types';
-import { Avatar, playerAvatarImages } from '@/ui/avatar';
+import { Avatar } from '@/ui/avatar';
+import { playerAvatarImages } from '@/ui/avatar/playerAvatarImages';
 import { Image } from '@/ui/icons';
 
 interface PlayerPictureProps {

@@ -3,7 +3,7 @@ import { useHomeNavigation } from '@/navigation';
 import { track, useTrackingEvent } from '@/platform/analytics';
 import { setHasSeenOnboarding } from '@/state/settings';
 import { useAppDispatch } from '@/state/store';
-import { playerAvatarImages } from '@/ui/avatar';
+import { playerAvatarImages } from '@/ui/avatar/playerAvatarImages';
 import { Button } from '@/ui/buttons';
 import { Image } from '@/ui/icons';
 import { PartialBoldText, Text } from '@/ui/text';

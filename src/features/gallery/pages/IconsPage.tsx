@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { playerAvatarImages } from '@/ui/avatar';
+import { playerAvatarImages } from '@/ui/avatar/playerAvatarImages';
 import {
   AddIcon,
   AppMark,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { playerAvatarImages } from '@/ui/avatar';
+import { playerAvatarImages } from '@/ui/avatar/playerAvatarImages';
 import { PokerChipIcon } from '@/ui/icons';
 import {
   CheckBox,
