@@ -18,6 +18,27 @@ async function listen(devices: Record<string, Device>): Promise<string[]> {
   return heard;
 }
 
+/** The same for followers, each of whom is named for the one thing that they want to hear of. */
+async function listenAsFollowers({ id: userId }: Device): Promise<string[]> {
+  const followers = {
+    posts: await device(),
+    sessions: await device(),
+    updates: await device(),
+    cashes: await device(),
+  };
+  for (const [name, { send }] of Object.entries(followers)) {
+    await send(api.FollowUserDocument, { id: userId });
+    await send(api.SetFollowingNotificationPreferencesDocument, {
+      userId,
+      allowNewPostNotifs: name === 'posts',
+      allowNewSessionNotifs: name === 'sessions',
+      allowSessionUpdateNotifs: name === 'updates',
+      allowCashNotifs: name === 'cashes',
+    });
+  }
+  return listen(followers);
+}
+
 test('a session reaches those whom its player chose', async () => {
   const [ann, fan, friend, stranger] = await Promise.all([device(), device(), device(), device()]);
   await ann.send(api.UpdateProfileDocument, { handle: 'ann' });
@@ -197,19 +218,9 @@ test('what is only scheduled is no news before its time, whatever the phone’s 
   const MINUTE = 60_000;
   const from = Date.now();
   t.mock.timers.enable({ apis: ['Date'], now: from });
-  const [ann, fan, quiet, curious] = await Promise.all([device(), device(), device(), device()]);
-  for (const follower of [fan, quiet, curious]) await follower.send(api.FollowUserDocument, { id: ann.id });
-  const none = {
-    allowCashNotifs: false,
-    allowNewPostNotifs: false,
-    allowNewSessionNotifs: false,
-    allowSessionUpdateNotifs: false,
-  };
-  const choose = ({ send }: Device, choice: object) =>
-    send(api.SetFollowingNotificationPreferencesDocument, { userId: ann.id, ...none, ...choice });
-  await choose(quiet, {});
-  await choose(curious, { allowSessionUpdateNotifs: true });
-  const heard = await listen({ fan, quiet, curious });
+  const [ann, fan] = await Promise.all([device(), device()]);
+  await fan.send(api.FollowUserDocument, { id: ann.id });
+  const heard = await listenAsFollowers(ann);
 
   const start = from + 30 * MINUTE;
   const at = (time: number) => new Date(time).toISOString();
@@ -249,9 +260,22 @@ test('what is only scheduled is no news before its time, whatever the phone’s 
   assert.deepEqual(heard, []);
   await share(start + 2 * MINUTE, 'second', 'first');
   assert.deepEqual(await seen(), ['second', 'first', 'buy-in']);
-  assert.deepEqual(heard.splice(0).sort(), ['curious SESSION_UPDATE', 'fan NEW_SESSION']);
+  assert.deepEqual(heard.splice(0).sort(), ['sessions NEW_SESSION', 'updates SESSION_UPDATE']);
   await share(start + 3 * MINUTE, 'third', 'second', 'first');
-  assert.deepEqual(heard, ['curious SESSION_UPDATE']);
+  assert.deepEqual(heard, ['updates SESSION_UPDATE']);
+});
+
+test('followers hear of what they chose, also when several things come at once', async () => {
+  const ann = await device();
+  const heard = await listenAsFollowers(ann);
+  const now = new Date().toISOString();
+  const session = { id: `chosen by ${ann.id}`, public: true, showOnProfile: true, start: now };
+  const expenses = [anExpense(100, { id: 'buy-in', timestamp: now })];
+  await play(ann, { ...session, expenses });
+  assert.deepEqual(heard.splice(0), ['sessions NEW_SESSION']);
+  const bounties = [{ id: 'bounty', amount: 50, timestamp: now }];
+  await play(ann, { ...session, expenses, events: [update('post', now)], bounties });
+  assert.deepEqual(heard.sort(), ['cashes SESSION_UPDATE', 'updates SESSION_UPDATE']);
 });
 
 test('what is done and undone again and again is told once, and a deleted post leaves no notice', async () => {
