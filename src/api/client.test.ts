@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable, type OperationVariables } from '@apollo/client';
 import { createFreshAnswers } from './client';
-import { AddLikeV2Document, GetProfileDocument, MarkChatReadDocument } from './operations';
+import { AddLikeV2Document, GetProfileDocument, MarkChatReadDocument, SyncDocument } from './operations';
 
 /** A server that counts presses. A question is answered with those that came before it, when the test says so. */
 function start() {
@@ -29,7 +29,8 @@ function start() {
   return {
     answers,
     ask: async () => (await client.query<OperationVariables>({ query: GetProfileDocument })).data?.presses,
-    press: (mutation: object = AddLikeV2Document) => client.mutate({ mutation: mutation as never }),
+    press: (mutation: object = AddLikeV2Document, input?: object) =>
+      client.mutate<unknown, OperationVariables>({ mutation: mutation as never, variables: { input } }),
   };
 }
 
@@ -44,12 +45,18 @@ test('a question that a press overtook is asked again, but not for ever', async 
   expect(answers).toHaveLength(4);
 });
 
-test('what no list shows asks for nothing again', async () => {
+test.each([
+  ['a message that was read', 1, MarkChatReadDocument, {}],
+  ['a sync without sessions', 1, SyncDocument, { sessions: [] }],
+  ['a sync with one', 2, SyncDocument, { sessions: [{}] }],
+])('%s lets a question be asked %i times', async (_, expected, mutation, input) => {
   const { answers, ask, press } = start();
   const known = ask();
-  await press(MarkChatReadDocument);
+  await press(mutation, input);
   answers[0]!();
-  expect(await known).toBe(0);
+  answers[1]?.();
+  await known;
+  expect(answers).toHaveLength(expected);
 });
 
 test('an old answer is better than none', async () => {

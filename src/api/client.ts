@@ -63,8 +63,10 @@ export function createFreshAnswers() {
   };
   return new ApolloLink((operation, forward) => {
     if (operation.operationType === OperationTypeNode.MUTATION) {
+      // A sync brings the feeds what is shared of a session.
+      const isSeen =
+        !QUIET.test(operation.operationName ?? '') || operation.variables.input?.sessions?.length;
       // One that got no answer may have arrived.
-      const isSeen = !QUIET.test(operation.operationName ?? '');
       return forward(operation).pipe(tap(isSeen ? { next: count, error: count } : {}));
     }
     const ask = (tries: number): ReturnType<typeof forward> => {
