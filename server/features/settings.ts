@@ -5,6 +5,7 @@ import type { Context } from '../context.ts';
 import type { SettingsForSync, SyncSettings } from '../schema.ts';
 import { publishSessions } from './publishing.ts';
 import { copyForOthers, findRun, type Run, startRun } from './records.ts';
+import type { Reset } from './resets.ts';
 
 const KEPT_VERSIONS = 100;
 
@@ -12,7 +13,7 @@ const KEPT_VERSIONS = 100;
 export function exchangeSettings(
   context: Context,
   user: string,
-  { seen, revision }: Run,
+  { seen, revision, isReset, emptied }: Run & Reset,
   sent: SettingsForSync | null | undefined,
 ): SyncSettings | null {
   const { sql, deviceId } = context;
@@ -29,7 +30,12 @@ export function exchangeSettings(
   } else if (stored && isNews) {
     const base = findBase(context, user, { seen, changedAt: sent.lastUpdatedAt });
     const [earlier, later] = [stored, settings].sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
-    settings = join({ base, earlier, later }) as SyncSettings;
+    const anew = emptied && { sent, stored }[emptied];
+    settings = join({ base: anew ? withoutReset(base, anew) : base, earlier, later }) as SyncSettings;
+    if (anew) settings = keepPlayed(context, user, anew, settings);
+    // What others changed meanwhile brings back nothing that it took.
+    const { casinoBalancesState, presetsState } = settings;
+    if (isReset) settings = { ...sent, casinoBalancesState, presetsState } as SyncSettings;
   }
   const data = JSON.stringify(settings);
   sql.run`INSERT OR REPLACE INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
@@ -114,6 +120,15 @@ function findNewcomersBase(context: Context, user: string, sent: SettingsForSync
     weekStreaks: sent.weekStreaks && [],
     notepad: isBroughtAgain ? kept : findCommonText(earlier?.notepad ?? '', notepad),
   };
+}
+
+/** Nobody has removed what a reset took: where the other side has it, it was entered after that. */
+function withoutReset(base: SettingsForSync | undefined, anew: SettingsForSync): Partial<SettingsForSync> {
+  const known = new Map(base?.bankrollsState?.bankrolls?.map((bankroll) => [bankroll.id, bankroll]));
+  const bankrolls = anew.bankrollsState?.bankrolls?.flatMap(
+    (bankroll) => known.get(bankroll.id) ?? (isUntouched(bankroll) ? bankroll : []),
+  );
+  return { ...base, bankrollsState: { bankrolls }, notepad: undefined, weekStreaks: [] };
 }
 
 /** A new installation begins with one. Its name and currency may have been chosen since. */

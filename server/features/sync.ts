@@ -4,6 +4,7 @@ import { findStored, joinStored } from './joining.ts';
 import { tellNewStakers } from './packages.ts';
 import { publishSessions } from './publishing.ts';
 import { copyForOthers, findRun, type Kind, startRun } from './records.ts';
+import { findReset } from './resets.ts';
 import { exchangeSettings, findAnsweredSettings } from './settings.ts';
 import { keepStakers } from './stakes.ts';
 
@@ -42,11 +43,12 @@ export const sync: Feature = {
         if (repeated) {
           settings = findAnsweredSettings(context, user, { seen, revision }, input.settings);
         } else {
+          const reset = findReset(context, user, { seen, revision }, input.players);
           store('sessions');
           store('hands');
           store('players');
           keepStakers(context, user, { seen, revision }, store('packages'));
-          settings = exchangeSettings(context, user, { seen, revision }, input.settings);
+          settings = exchangeSettings(context, user, { seen, revision, ...reset }, input.settings);
           // What the server changed for this run goes out with its answer.
           sql.run`UPDATE sync_runs SET seen = ${revision} WHERE user_id = ${user} AND revision > ${revision}`;
         }

@@ -578,20 +578,37 @@ test('a package that one device deleted comes back with a backup only, whatever 
   }
 });
 
-test('two devices that each remove what the other keeps still have a bankroll, and the same one', async () => {
-  const one = await phone();
-  await one.sync();
-  const two = await phone(one.email);
-  await two.sync();
-  const ids = ({ getState }: typeof one) => getBankrolls(getState()).map(({ id }) => id);
-  const [first] = ids(one);
-  one.dispatch(addBankrollTransaction(first!, deposit('t')));
-  await one.sync();
-  two.dispatch({ type: 'RESET' });
-  for (const own of [two, one]) await own.sync();
-  one.dispatch(deleteBankroll(ids(one)[1]!, first!));
-  for (const own of [two, one, two]) await own.sync();
-  assert.deepEqual([ids(one), ids(two)], [[first], [first]]);
+test('the later of a reset and a restored backup holds, whichever the server hears of first', async () => {
+  for (const [order, isLeft] of [
+    [['reset one', 'sync one', 'restore two'], true],
+    [['reset one', 'restore two', 'sync two'], true],
+    [['restore two', 'sync two', 'reset one'], false],
+    [['restore two', 'reset one', 'sync one'], false],
+  ] as const) {
+    const one = await phone();
+    const [two, three] = [await phone(one.email), await phone(one.email)];
+    one.dispatch(addSession(session('a', '1')));
+    one.dispatch(addBankrollTransaction(getBankrolls(one.getState())[0]!.id, deposit('t')));
+    one.dispatch(setNotepad('+50'));
+    for (const own of [one, two, three]) await own.sync();
+
+    const [sessions, bankrolls] = [getSessions(two.getState()), getBankrolls(two.getState())];
+    const payload = { sessions, hands: [], players: [], bankrolls, notepad: '+50' };
+    const steps = {
+      'reset one': () => one.dispatch({ type: 'RESET' }),
+      'restore two': () => two.dispatch({ type: 'RESTORE_FROM_BACKUP', payload }),
+      'sync one': one.sync,
+      'sync two': two.sync,
+    };
+    for (const step of order) {
+      await steps[step]();
+      await setTimeout(5);
+    }
+    for (const own of [one, two, three, one, two, three]) await own.sync();
+    const holds = (own: typeof one) => [own.notes(), own.movements(), getNotepad(own.getState())];
+    const left = isLeft ? [{ a: '1' }, ['t'], '+50'] : [{}, [], ''];
+    assert.deepEqual([one, two, three].map(holds), [left, left, left], order.join());
+  }
 });
 
 test('a reset replaces the settings and bankrolls of the account, whatever changed elsewhere', async () => {

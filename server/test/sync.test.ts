@@ -246,3 +246,23 @@ test('an older app takes out of a session what it knew of, and nothing else', as
   await phone.sync({ lastSyncedAt: 70, newLastSyncedAt: 80, sessions: sent(65, 50, 'a', 'c', 'e') });
   assert.deepEqual(costs(await (await device(phone.email)).sync({})), [['a', 'c', 'd', 'e']]);
 });
+
+test('two devices that each remove what the other keeps still have a bankroll, and the same one', async () => {
+  const phone = await device();
+  const tablet = await device(phone.email);
+  const keep = (...ids: string[]) => ({
+    ...settings('phone', ''),
+    bankrollsState: {
+      bankrolls: ids.map((id) => ({ id, name: id, currency: 'USD', initialAmount: 5, transactions: [] })),
+    },
+  });
+  await phone.sync({ newLastSyncedAt: 10, settings: keep('a', 'b') });
+  await tablet.sync({ newLastSyncedAt: 20 });
+  await phone.sync({ lastSyncedAt: 10, newLastSyncedAt: 30, settings: keep('a') });
+  await tablet.sync({ lastSyncedAt: 20, newLastSyncedAt: 40, settings: keep('b') });
+  const stored = await phone.sync({ lastSyncedAt: 30, newLastSyncedAt: 50 });
+  assert.deepEqual(
+    stored.settings?.bankrollsState?.bankrolls?.map(({ id }) => id),
+    ['b'],
+  );
+});

@@ -222,6 +222,9 @@ export interface SyncState {
   uid?: string;
   /** The last run before a reset, until a run has told the server of that. */
   resetSince?: number;
+  /** When all was reset and when a backup was restored, until a run has told the server of that. */
+  resetAt?: number;
+  restoredAt?: number;
   /** The last run before a full one was asked for, until that one has come. */
   appliedAt?: number;
 }

@@ -14,7 +14,6 @@ import {
 } from '@/state/device';
 import { updateFollowersSince } from '@/state/packages';
 import { applySyncResult } from '@/state/sessions';
-import { sendSettings } from '@/state/settings';
 import type { AppDispatch, RootState } from '@/state/types';
 import type { SyncInput, SyncMutation } from '../operations';
 import { toSyncResult } from './answer';
@@ -49,7 +48,9 @@ const LAST_RUN = 10_000;
 /** The run that the device's records go back to. The settings' id is another once their account has left. */
 const getSince = (state: RootState) => getLastSyncedAt(state) || (getResetSince(state) ?? 0);
 const isSameTree = (one: RootState, other: RootState) =>
-  one.settings.settingsId === other.settings.settingsId && getResetSince(one) === getResetSince(other);
+  one.settings.settingsId === other.settings.settingsId &&
+  one.sync.resetAt === other.sync.resetAt &&
+  one.sync.restoredAt === other.sync.restoredAt;
 
 type Counted = Record<'sessions' | 'hands' | 'players' | 'packages', unknown[]> & { settings?: unknown };
 const count = ({ sessions, hands, players, packages, settings }: Counted) => ({
@@ -172,17 +173,8 @@ export function createSync({ store, getUid, send, files }: Options) {
   }
 
   function applyAnswer(input: SyncInput, result: SyncResult, read: RootState, uid: string) {
-    const { settings } = result;
     const before = getState();
-    if (settings && getResetSince(read)) {
-      // What other devices changed meanwhile brings back nothing that a reset took. The next run replaces it.
-      const { casinoBalancesState, presetsState } = settings;
-      const kept = { ...result, settings: { casinoBalancesState, presetsState } };
-      dispatch(applySyncResult(input, kept, read, uid));
-      dispatch(sendSettings());
-    } else {
-      dispatch(applySyncResult(input, result, read, uid));
-    }
+    dispatch(applySyncResult(input, result, read, uid));
     dispatch(updateFollowersSince(read, before));
     dispatch(moveBookingsSince(before, result.sessions));
     dispatch(runMigrations());

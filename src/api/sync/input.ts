@@ -24,6 +24,8 @@ export interface Changes {
   players: Player[];
   packages: StakingPackage[];
   settings?: Known<SettingsForSync>;
+  /** Go along with others, and are sent for none. */
+  marks: SyncedRecord[];
 }
 
 export function getChanges(state: RootState): Changes {
@@ -36,7 +38,17 @@ export function getChanges(state: RootState): Changes {
     players: pick(getPlayersRaw(state)),
     packages: pick(getPackagesRaw(state)),
     settings: settings.lastUpdatedAt > getSettingsSyncedAt(state) ? settings : undefined,
+    marks: getMarks(state),
   };
+}
+
+/**
+ * When all was reset and when a backup was restored, so that the later of the two holds whichever device the server
+ * hears first. They travel as players that are deleted already: whoever doesn't know them forgets them.
+ */
+function getMarks({ sync: { resetSince, resetAt = resetSince, restoredAt } }: RootState): SyncedRecord[] {
+  const marks = Object.entries({ reset: resetAt, restored: restoredAt });
+  return marks.flatMap(([id, at]) => (at ? { id, lastUpdatedAt: at, deletedAt: at } : []));
 }
 
 const getRecords = ({ sessions, hands, players, packages }: Changes): SyncedRecord[] => [
@@ -91,7 +103,7 @@ export function toSyncInput(
       timestamp: toEpoch(hand.timestamp),
       public: false,
     })),
-    players: changes.players.map(toRecord),
+    players: [...changes.players, ...changes.marks].map(toRecord),
     packages: changes.packages.map(toRecord),
     settings: changes.settings,
   };

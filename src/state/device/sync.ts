@@ -1,3 +1,4 @@
+import { sources } from '@/domain/sources';
 import type { SharedAction } from '../actions';
 import type { RootState, SyncState } from '../types';
 
@@ -13,7 +14,7 @@ export function syncReducer(
   state: SyncState = initialSyncState,
   action:
     | ReturnType<typeof setIsSyncing | typeof setLastSyncedAt>
-    | Extract<SharedAction, { type: 'APPLY_SYNC_RESULT' | 'RESET' | 'LOGOUT' }>,
+    | Extract<SharedAction, { type: 'APPLY_SYNC_RESULT' | 'RESET' | 'LOGOUT' | 'RESTORE_FROM_BACKUP' }>,
 ): SyncState {
   switch (action.type) {
     case 'SET_IS_SYNCING':
@@ -35,15 +36,20 @@ export function syncReducer(
         settingsSyncedAt: sent ?? lastSyncedAt,
         uid: action.uid,
         resetSince: undefined,
+        resetAt: undefined,
+        restoredAt: undefined,
       };
     }
     case 'RESET': {
       // The records are deleted, but still their owner's.
       const { uid, lastSyncedAt, appliedAt, resetSince } = state;
+      const since = (lastSyncedAt || appliedAt) ?? resetSince;
       return uid
-        ? { ...initialSyncState, uid, resetSince: (lastSyncedAt || appliedAt) ?? resetSince }
+        ? { ...initialSyncState, uid, resetSince: since, resetAt: since && sources.now() }
         : initialSyncState;
     }
+    case 'RESTORE_FROM_BACKUP':
+      return { ...state, restoredAt: Math.max(sources.now(), (state.resetAt ?? 0) + 1) };
     case 'LOGOUT':
       return initialSyncState;
     default:

@@ -128,6 +128,8 @@ export function settingsReducer(state: SettingsState = initialSettings, action: 
         settingsId,
         hasSeenOnboarding,
         apolloUrlOverride,
+        // Without a text, other devices would keep theirs.
+        notepad: '',
         settingsLastUpdatedAt: sources.now(),
       };
     }
