@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { addTranslations } from '@/i18n';
+import { addPhrases } from '@/i18n/phrases';
 import { log } from '@/platform/log';
 
 type Rest = typeof import('./rest');
@@ -13,6 +14,7 @@ async function load(): Promise<Rest> {
   try {
     rest = await import('./rest');
     addTranslations(rest.translations);
+    addPhrases(rest.phrases);
     return rest;
   } catch (error) {
     // The network may be gone for a moment.
