@@ -1,21 +1,18 @@
 import { act, renderHook } from '@testing-library/react';
+import { answers, RequestError, requests } from '@/platform/http/double';
 import { resized } from '@/platform/media/double';
 import { compressQuality, useUploadImage } from '.';
 
-const mockSign = jest.fn(async (_request: unknown) => ({
-  data: { getSignedUploadUrl: { url: 'https://files.test/post-1.jpeg?token=t' } },
-}));
+const mockUrl = 'https://files.test/post-1.jpeg?token=t';
+const mockSign = jest.fn(async (_request: unknown) => ({ data: { getSignedUploadUrl: { url: mockUrl } } }));
 jest.mock('../operations', () => ({ useGetSignedUploadUrlMutation: () => [mockSign] }));
 
 const photo = { uri: 'file:///large.jpeg', type: 'image', width: 4000, height: 3000, fileSize: 2_097_152 };
 const options = { prefix: 'post', maxDimension: 1200 };
-const put = jest.fn();
 
 beforeEach(() => {
-  put.mockReset().mockResolvedValue({ ok: true });
-  globalThis.fetch = jest.fn(async (address, request) =>
-    request ? put(address, request) : { arrayBuffer: async () => new ArrayBuffer(8) },
-  );
+  answers.set(mockUrl, {});
+  globalThis.fetch = jest.fn(async () => ({ arrayBuffer: async () => new ArrayBuffer(8) }) as Response);
 });
 
 test('a photo goes up small and answers its public address', async () => {
@@ -26,18 +23,18 @@ test('a photo goes up small and answers its public address', async () => {
   expect(mockSign.mock.lastCall).toEqual([
     { variables: { input: { photoId: expect.stringMatching(/^post-[\da-f-]{36}\.jpeg$/) } } },
   ]);
-  expect(put.mock.lastCall[1]).toMatchObject({ method: 'PUT', headers: { 'Content-Type': 'image/jpeg' } });
+  const sent = { method: 'PUT', headers: { 'Content-Type': 'image/jpeg' } };
+  expect(requests).toMatchObject([{ url: mockUrl, options: sent }]);
   expect(result.current.loading).toBe(false);
 });
 
 test('a file that the server refuses has no address', async () => {
-  put.mockResolvedValue({ ok: false, status: 403 });
+  answers.set(mockUrl, new RequestError('status-403', 'Refused'));
   const { result } = renderHook(useUploadImage);
   const video = { ...photo, type: 'video' };
   expect(
     await act(() => result.current.upload({ canceled: false, assets: [video] }, options)),
   ).toBeUndefined();
-  expect(put).toHaveBeenCalledTimes(1);
   expect(result.current).toMatchObject({ loading: false, progress: 1 });
 });
 

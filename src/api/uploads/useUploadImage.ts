@@ -1,5 +1,6 @@
 import { startTransition, useCallback, useMemo, useState } from 'react';
 import { sources } from '@/domain/sources';
+import { request } from '@/platform/http';
 import { log } from '@/platform/log';
 import { media, type PickedAsset, type PickerResult } from '@/platform/media';
 import { useGetSignedUploadUrlMutation } from '../operations';
@@ -60,8 +61,13 @@ export function useUploadImage() {
         }
         const { fileSize } = asset;
         log.info('Reduced', fileSize, 'to', body.byteLength, `(${body.byteLength / (fileSize ?? 1)})`);
-        const answer = await fetch(url, { method: 'PUT', body, headers: { 'Content-Type': contentType } });
-        if (!answer.ok) throw new Error(`The server refused the file with status ${answer.status}`);
+        await request(url, {
+          method: 'PUT',
+          body,
+          headers: { 'Content-Type': contentType },
+          // A form waits for it: at less than 5 kB a second it is given up.
+          timeout: 20_000 + body.byteLength / 5,
+        });
         return url.split('?')[0];
       } catch (error) {
         log.error('Upload failed', error);
