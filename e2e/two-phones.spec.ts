@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { answer, expect, hasSent, signIn, takeTour, test } from './journey';
 
 test.use({ scene: 'staking' });
@@ -68,6 +68,9 @@ test('a request is accepted at the price that the seller sees, though another ph
   await page.getByText('Requested 5.0%').click();
   const request = page.getByRole('dialog', { name: 'Staking Request' });
   await expect(request).toContainText('€265.00');
+  // A run that is late would tell it of the new price before the press.
+  const isSync = (route: Route) => route.request().postData()?.includes('mutation Sync');
+  await page.route('**/graphql', (route) => (isSync(route) ? route.abort() : route.continue()));
 
   await other.getByRole('button', { name: 'Edit Package' }).click();
   await other.getByRole('button', { name: 'Add Tournament' }).click();
@@ -78,6 +81,7 @@ test('a request is accepted at the price that the seller sees, though another ph
   await answer(other, 'these prices change', 'Save Package');
   await isEdited;
 
+  await page.unroute('**/graphql');
   const accept = request.getByRole('button', { name: 'Accept' });
   await accept.click();
   await expect(page.getByText('The price has changed from €265.00 to €315.00.')).toBeVisible();
