@@ -105,6 +105,10 @@ test('an offer is accepted once, at the price that its buyer saw, until the sell
   };
 
   await expect(offered.getByText('€110.00')).toBeVisible();
+  // Whether that still holds is not known.
+  await server.disturbNext('PublicPackage', { status: 503 });
+  await accept('€110.00');
+  await expect(buyer.getByText('Failed to accept staking offer')).toBeVisible();
   await shop.getByRole('tab', { name: 'Overview' }).click();
   await shop.getByRole('button', { name: 'Edit Package' }).click();
   await page.getByRole('button', { name: 'Add Tournament' }).click();

@@ -71,6 +71,9 @@ test('a request is accepted at the price that the seller sees, though another ph
   // A run that is late would tell it of the new price before the press.
   const isSync = (route: Route) => route.request().postData()?.includes('mutation Sync');
   await page.route('**/graphql', (route) => (isSync(route) ? route.abort() : route.continue()));
+  const accept = request.getByRole('button', { name: 'Accept' });
+  await accept.click();
+  await expect(page.getByText('Failed to accept staking request')).toBeVisible();
 
   await other.getByRole('button', { name: 'Edit Package' }).click();
   await other.getByRole('button', { name: 'Add Tournament' }).click();
@@ -82,7 +85,6 @@ test('a request is accepted at the price that the seller sees, though another ph
   await isEdited;
 
   await page.unroute('**/graphql');
-  const accept = request.getByRole('button', { name: 'Accept' });
   await accept.click();
   await expect(page.getByText('The price has changed from €265.00 to €315.00.')).toBeVisible();
   await expect(request).toContainText('€315.00');

@@ -46,7 +46,7 @@ export async function findOffer(client: ApolloClient, packageId: string) {
 
 /**
  * The seller may have changed the package since the player looked: nobody agrees to a price that they haven't seen.
- * Tells that one has changed, and the open page follows. Never fails.
+ * Tells that one has changed, and the open page follows.
  */
 export async function findPriceChange(
   client: ApolloClient,
@@ -54,10 +54,8 @@ export async function findPriceChange(
   { percentage, markup }: { percentage: number; markup?: number | null },
 ): Promise<string | undefined> {
   const variables = { input: { id: pkg.id } };
-  const answer = await client
-    .query({ query: PublicPackageDocument, variables, fetchPolicy })
-    .catch(() => undefined);
-  const now = answer?.data?.publicPackage ?? pkg;
+  const { data } = await client.query({ query: PublicPackageDocument, variables, fetchPolicy });
+  const now = data?.publicPackage ?? pkg;
   return getPriceError({
     seen: formatPackageCost(pkg, percentage, markup),
     now: formatPackageCost(now, percentage, markup),
