@@ -263,6 +263,12 @@ const problems = {
     'No se ha restaurado todo',
     'Tout n’a pas été restauré',
   ],
+  'The latest changes of your other devices couldn’t be loaded. They will join the restored data later.': [
+    'Die letzten Änderungen deiner anderen Geräte konnten nicht geladen werden. Sie kommen später zu den wiederhergestellten Daten hinzu.',
+    'Le ultime modifiche degli altri tuoi dispositivi non sono state caricate. Si aggiungeranno più tardi ai dati ripristinati.',
+    'No se han podido cargar los últimos cambios de tus otros dispositivos. Se añadirán más tarde a los datos restaurados.',
+    'Les dernières modifications de tes autres appareils n’ont pas pu être chargées. Elles s’ajouteront plus tard aux données restaurées.',
+  ],
   'This post was deleted.': [
     'Dieser Beitrag wurde gelöscht.',
     'Questo post è stato eliminato.',

@@ -228,9 +228,11 @@ describe('a backup comes back', () => {
     await createBackup({ userId: uid, automaticBackup: false });
     hold({ sessions: [aSession({ id: 'later' })] });
   });
-  const restoreLast = async () => {
+  // No other device can be heard here.
+  const sure = async () => true;
+  const restoreLast = async (isSure = sure) => {
     const { uid } = auth.getState().user!;
-    return restoreBackup(uid, (await getLastBackup(uid))!);
+    return restoreBackup(uid, (await getLastBackup(uid))!, isSure);
   };
 
   test('with the packages that its sessions were played for, as long as these are gone', async () => {
@@ -257,11 +259,11 @@ describe('a backup comes back', () => {
       return session && getFigures(store.getState()).getProfit(session);
     };
     expect(profit()).toBeUndefined();
-    await restoreBackup(uid, (await getBackups(uid))[0]!);
+    await restoreBackup(uid, (await getBackups(uid))[0]!, sure);
     expect(profit()).toBe(-75);
 
     store.dispatch(changePackage(pkg.id, (now) => ({ ...now, stakers: [] })));
-    await restoreBackup(uid, (await getBackups(uid))[0]!);
+    await restoreBackup(uid, (await getBackups(uid))[0]!, sure);
     expect(profit()).toBe(-100);
   });
 
@@ -299,14 +301,14 @@ describe('a backup comes back', () => {
 
     dispatch({ type: 'RESET' });
     dispatch(setLastSyncedAt(1));
-    await restoreBackup(uid, entry!);
+    await restoreBackup(uid, entry!, sure);
     expect(look()).toEqual(before);
 
     // What is still there stays as it is now.
     dispatch(deleteHandRange('loose'));
     dispatch(setNotepad('Seat 8'));
     dispatch(editBankroll('london', { initialAmount: 700 }));
-    await restoreBackup(uid, entry!);
+    await restoreBackup(uid, entry!, sure);
     expect(getHandRanges(getState()).map(({ title }) => title)).toEqual(['Tight', 'Loose']);
     expect([getNotepad(getState()), getBankrollBalances(getState()).get('london')]).toEqual(['Seat 8', 700]);
   });
@@ -317,8 +319,8 @@ describe('a backup comes back', () => {
     await createBackup({ userId: uid, automaticBackup: false });
     const [entry] = await getBackups(uid);
     hold({});
-    await restoreBackup(uid, entry!);
-    await restoreBackup(uid, entry!);
+    await restoreBackup(uid, entry!, sure);
+    await restoreBackup(uid, entry!, sure);
     const waiting = { id: 'ticket', sessionId: 'game', filePath: '/ticket.jpg' };
     expect(getPhotosWaitingForUpload(store.getState())).toEqual([waiting]);
   });
@@ -328,6 +330,13 @@ describe('a backup comes back', () => {
     const content = JSON.parse(decompressFromUTF16(packed));
     files.set(path, compressToUTF16(JSON.stringify({ ...content, players: [null, ann, { id: 'bob' }] })));
     expect([await restoreLast(), getIds()]).toEqual([1, [['game'], [], ['ann', 'bob']]]);
+  });
+
+  test('only if the player wants it without the latest changes of other devices', async () => {
+    expect(await restoreLast(async () => false)).toBeUndefined();
+    expect(getIds()[0]).toEqual(['later']);
+    await restoreLast();
+    expect(getIds()[0]).toEqual(['game']);
   });
 
   test.each([

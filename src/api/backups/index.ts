@@ -10,7 +10,7 @@ import { addPhotoToUpload, getPhotosWaitingForUpload, getSyncedUid, runMigration
 import { changePackage, savePackage } from '@/state/packages';
 import { getAutomaticBackupIntervalInDays } from '@/state/remote-config';
 import { store } from '@/state/store';
-import { awaitRecords, catchUp } from '../sync';
+import { awaitRecords, hasCaughtUp } from '../sync';
 import { getDigest, pack, readContent } from './content';
 import { createRestoreActionForBackup, getLostPackages, getPackageIds, type StoredBackup } from './restore';
 
@@ -116,10 +116,14 @@ export const legacy_getRestoreStateFromBackupId = async (
 
 /**
  * Puts the backup in the place of all sessions, hands and players, and answers how many of these could not be read.
- * Packages that are gone come back. Answers nothing and changes nothing when the player has signed out meanwhile:
- * whoever is next would get it.
+ * Packages that are gone come back. Asks first where other devices can't be heard. Answers nothing and changes nothing
+ * when the player isn't sure, or has signed out meanwhile: whoever is next would get it.
  */
-export async function restoreBackup(userId: string, { id, data }: BackupEntry): Promise<number | undefined> {
+export async function restoreBackup(
+  userId: string,
+  { id, data }: BackupEntry,
+  isSure: () => Promise<boolean>,
+): Promise<number | undefined> {
   const { dispatch, getState } = store;
   const isSignedIn = () => auth.getState().user?.uid === userId;
   let hasLeft = !isSignedIn();
@@ -134,8 +138,8 @@ export async function restoreBackup(userId: string, { id, data }: BackupEntry): 
       : legacy_getRestoreStateFromBackupId(userId, id));
     if (!isHere()) return;
     // What the account has elsewhere would join the restored records later, and what a reset took there isn't gone here.
-    await catchUp();
     await awaitRecords();
+    if (!(await hasCaughtUp()) && !(await isSure())) return;
     if (!isHere()) return;
 
     // First, so that the sessions find their stakers.

@@ -1,16 +1,29 @@
+import { getLastSyncedAt } from '@/state/device';
+import { store } from '@/state/store';
 import { syncWithServer } from './syncWithServer';
 
 /** How long somebody who has pressed a button waits for a slow network. */
 const PATIENCE = 4000;
+/** And how long for what can't be undone. */
+const GREAT_PATIENCE = 30_000;
 
 /**
  * Brings the records up to date with what other devices did, and waits for other news besides. Goes on without them
  * where there is no network. Never fails.
  */
-export async function catchUp(...news: Promise<unknown>[]): Promise<void> {
+export const catchUp = (...news: Promise<unknown>[]): Promise<void> => waitFor(news, PATIENCE);
+
+/** The same, and whether it worked. */
+export async function hasCaughtUp(): Promise<boolean> {
+  const known = getLastSyncedAt(store.getState());
+  await waitFor([], GREAT_PATIENCE);
+  return getLastSyncedAt(store.getState()) !== known;
+}
+
+async function waitFor(news: Promise<unknown>[], time: number): Promise<void> {
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise((done) => {
-    timer = setTimeout(done, PATIENCE);
+    timer = setTimeout(done, time);
   });
   await Promise.race([limit, Promise.allSettled([syncWithServer({ atOnce: true }), ...news])]);
   clearTimeout(timer!);

@@ -1,4 +1,4 @@
 export { awaitRecords } from './awaitRecords';
-export { catchUp } from './catchUp';
+export { catchUp, hasCaughtUp } from './catchUp';
 export { SyncEffect } from './SyncEffect';
 export { debouncedSync, forget, handOver, sendChanges, syncWithServer } from './syncWithServer';

@@ -4,11 +4,11 @@ import { login } from '@/api/account';
 import { AuthContextProvider } from '@/api/auth';
 import { createBackup } from '@/api/backups';
 import { aSession } from '@/domain/session/aSession';
-import { db, files } from '@/platform/cloud/double';
+import { db, documents, files } from '@/platform/cloud/double';
 import { accounts } from '@/platform/identity/double';
-import { setOwner } from '@/state/accountLists';
+import { forgetAccount, setOwner } from '@/state/accountLists';
 import { setLastSyncedAt } from '@/state/device';
-import { addSession, getSessions } from '@/state/sessions';
+import { addSession, deleteSession, getSessions } from '@/state/sessions';
 import { store } from '@/state/store';
 import { navigation, renderInApp } from '../../../../test/render';
 import { BackupsListScreen } from './BackupsListScreen';
@@ -16,6 +16,9 @@ import { BackupsListScreen } from './BackupsListScreen';
 const press = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', { name }));
 
 beforeEach(async () => {
+  documents.clear();
+  store.dispatch(forgetAccount());
+  navigation.goBack.mockClear();
   accounts.set('ann@example.org', 'secret');
   const { uid } = await login('ann@example.org', 'secret');
   store.dispatch(setOwner(uid));
@@ -41,6 +44,24 @@ test('a damaged backup changes nothing, and says so', async () => {
   expect(getSessions(store.getState())).toHaveLength(1);
   expect(navigation.goBack).not.toHaveBeenCalled();
   await press('Ok');
+  await waitFor(() => expect(navigation.goBack).toHaveBeenCalledTimes(1));
+});
+
+test('a backup comes back without the latest changes of other devices only if the player wants that', async () => {
+  store.dispatch(deleteSession(getSessions(store.getState())[0]!.id));
+  open();
+  for (const [answer, count] of [
+    ['Cancel', 0],
+    ['Restore', 1],
+  ] as const) {
+    await press(/Sessions: 1/);
+    await press('Restore Backup');
+    await press('Restore');
+    await screen.findByText('Are you sure?');
+    await press(answer);
+    await waitFor(() => expect(screen.queryByText('Are you sure?')).toBeNull());
+    await waitFor(() => expect(getSessions(store.getState())).toHaveLength(count));
+  }
   await waitFor(() => expect(navigation.goBack).toHaveBeenCalledTimes(1));
 });
 

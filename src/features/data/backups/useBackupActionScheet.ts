@@ -31,10 +31,33 @@ export function useBackupActionScheet({ userId, scrollToTop, refresh }: Options)
     if (navigation.isFocused()) navigation.goBack();
   };
 
+  /** Never answers when something else takes the question away. */
+  const askToGoOn = () =>
+    new Promise<boolean>((answer) => {
+      setIsRestoring(false);
+      showConfirm({
+        title: t('Common.areYouSure'),
+        text: say(
+          'The latest changes of your other devices couldn’t be loaded. They will join the restored data later.',
+        ),
+        buttons: [
+          {
+            text: t('Settings.restore'),
+            type: 'primary',
+            onPress() {
+              setIsRestoring(true);
+              answer(true);
+            },
+          },
+          { text: t('Common.cancel'), type: 'cancel', onPress: () => answer(false) },
+        ],
+      });
+    });
+
   async function restore(entry: BackupEntry) {
     setIsRestoring(true);
     try {
-      const unreadable = await restoreBackup(userId, entry);
+      const unreadable = await restoreBackup(userId, entry, askToGoOn);
       if (unreadable === undefined) return;
       hapticSuccess();
       close();
