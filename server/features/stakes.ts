@@ -3,12 +3,11 @@ import {
   addStakerToPkg,
   changeFollowers,
   compareStakers,
+  createBuyer,
   getFormerStakerIds,
-  getNameOfLinkedStaker,
   getShareError,
   getStakerIdsForPackage,
   noteChange,
-  type Staker,
   type StakingPackage,
   withoutUser,
 } from '../../src/domain/staking/index.ts';
@@ -76,13 +75,7 @@ function addStaker(context: Context, ownerId: string, proposal: Proposal) {
   const { data } = context.sql.get`SELECT data FROM records
     WHERE user_id = ${ownerId} AND kind = 'packages' AND id = ${proposal.package_id}`!;
   const record: StakingPackage = JSON.parse(String(data));
-  const staker: Staker = {
-    id: proposal.id,
-    userId: proposal.user_id,
-    name: getNameOfLinkedStaker(basicUser(context, proposal.user_id)),
-    percentageBought: proposal.percentage,
-    ...(proposal.markup !== null && { markup: proposal.markup }),
-  };
+  const staker = createBuyer(basicUser(context, proposal.user_id), proposal);
   const changed = noteChange(record, addStakerToPkg(record, staker));
   changeRecord(context, 'packages', { ownerId, record: changed });
   updateFollowers(context, ownerId, record, changed);

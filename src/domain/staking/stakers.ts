@@ -1,5 +1,5 @@
 import { distinct, updateId } from '../lists.ts';
-import { updateStaker } from './factories.ts';
+import { createStaker, updateStaker } from './factories.ts';
 import type { Staker, StakingPackage } from './types.ts';
 
 interface LinkedUser {
@@ -38,6 +38,19 @@ export const withoutUser = (pkg: StakingPackage, userId: string): StakingPackage
 /** What a package calls a staker who uses the app. */
 export const getNameOfLinkedStaker = ({ handle, name }: LinkedUser): string =>
   handle ? `@${handle}` : name || 'Unknown Staker';
+
+/** Who bought by a request or an offer. Its id keeps the share one when the seller's app and the server both add it. */
+export const createBuyer = (
+  user: LinkedUser & { id: string },
+  { id, percentage, markup }: { id: string; percentage: number; markup?: number | null },
+): Staker =>
+  createStaker({
+    id,
+    userId: user.id,
+    name: getNameOfLinkedStaker(user),
+    percentageBought: percentage,
+    markup: markup ?? undefined,
+  });
 
 export const setHasGeneratedReport = (pkg: StakingPackage, hasGeneratedReport: boolean): StakingPackage => ({
   ...pkg,

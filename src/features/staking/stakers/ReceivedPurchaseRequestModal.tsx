@@ -10,9 +10,8 @@ import { sendOrFind } from '@/api/sendOrFind';
 import { syncWithServer } from '@/api/sync';
 import {
   addSoldShare,
-  createStaker,
+  createBuyer,
   formatPackageCost,
-  getNameOfLinkedStaker,
   getPriceError,
   getShareError,
   type StakingPackage,
@@ -123,14 +122,7 @@ function useAnswer(pkg: StakingPackage, onAnswered: (request: ReceivedPurchaseRe
       // The server takes the same answer twice, in case its reply was lost.
       await sendOrFind(send, send);
       if (status === 'ACCEPTED') {
-        // The server adds the same one.
-        const staker = createStaker({
-          id,
-          userId: sender.id,
-          name: getNameOfLinkedStaker(sender),
-          markup: markup ?? undefined,
-          percentageBought: percentage,
-        });
+        const staker = createBuyer(sender, request);
         dispatch(changePackage(pkg.id, (now) => addSoldShare(now, staker)));
       }
       showToast(
