@@ -133,16 +133,18 @@ test('an admin names a group and changes its members, and whoever leaves it is g
 
   await press(cleo, 'More options');
   await press(cleo, 'Edit Members');
-  await cleo.getByTestId('EditChatMembersScreen').getByText('Bob Baker').click();
-  await press(cleo, 'Save');
-  await expect(cleo.getByText('3 members')).toBeInViewport();
-  await expect(rowOf(bob, 'Ann Archer')).toBeInViewport();
-  await expect(rowOf(bob, 'game')).toHaveCount(0);
-
+  const members = cleo.getByTestId('EditChatMembersScreen');
+  await expect(members.getByText('Selected 4')).toBeVisible();
   await press(page, 'More options');
   await press(page, 'Leave Chat');
   await expect(rowOf(page, 'Bob Baker')).toBeInViewport();
-  await expect(rowOf(page, 'game')).toHaveCount(0);
+  await members.getByText('Bob Baker').click();
+  await members.getByPlaceholder('Search contacts').fill('ivy');
+  await members.getByText('Ivy Irwin').click();
+  await press(cleo, 'Save');
+  await expect(cleo.getByText('3 members')).toBeInViewport();
+  await expect(rowOf(bob, 'Ann Archer')).toBeInViewport();
+  for (const each of [page, bob]) await expect(rowOf(each, 'game')).toHaveCount(0);
 
   await server.disturbNext('Chat', { delay: 1000 });
   await openPush(page, { chatId: 'a group of old' });
