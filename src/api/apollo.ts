@@ -5,7 +5,7 @@ import { appVersion, serverUrl } from '@/platform/settings';
 import { getRemoteConfigApolloUrl } from '@/state/remote-config';
 import { getApolloUrlOverride, getDeviceId } from '@/state/settings';
 import { store } from '@/state/store';
-import { changesOf } from './chat/changes';
+import { changesOf } from './cacheChanges';
 import { createApiClient } from './client';
 import { purgeStoredCache, setupCache } from './persistedCache';
 

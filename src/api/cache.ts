@@ -6,7 +6,7 @@ import {
   type TypePolicies,
 } from '@apollo/client';
 import { distinct } from '../domain/lists.ts';
-import { timeline } from './chat/timeline.ts';
+import { timeline } from './messageTimeline.ts';
 import { listFields, possibleTypes } from './schema.ts';
 
 type Item = Reference | StoreObject;

@@ -6,7 +6,7 @@ import { type GraphQLFormattedError, OperationTypeNode } from 'graphql';
 import { createClient as createSocket } from 'graphql-ws';
 import { catchError, from, lastValueFrom, map, mergeMap, of, TimeoutError, tap, timeout } from 'rxjs';
 import { createCache } from './cache.ts';
-import { createOvertakenAnswers } from './chat/overtaken.ts';
+import { createOvertakenAnswers } from './overtakenAnswers.ts';
 
 const LIMIT = 20_000;
 /** How long an open connection may stay silent after it was asked for a sign of life. */

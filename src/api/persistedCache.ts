@@ -2,7 +2,7 @@ import { type ApolloCache, InMemoryCache, type NormalizedCacheObject } from '@ap
 import { onAppStateChange } from '@/platform/app-state';
 import { fileStore } from '@/platform/file-store';
 import { log } from '@/platform/log';
-import type { Timeline } from './chat/timeline';
+import type { Timeline } from './messageTimeline';
 
 const MAX_BYTES = 5 * 1024 * 1024;
 const CACHE = 'apollo-cache';

@@ -1,4 +1,5 @@
 import type { ApolloCache, ApolloClient, TypedDocumentNode } from '@apollo/client';
+import { changesOf } from '../cacheChanges.ts';
 import {
   AddMessageLikeDocument,
   type AddMessageLikeInput,
@@ -9,7 +10,6 @@ import {
   MarkChatReadDocument,
   type MarkChatReadInput,
 } from '../operations.ts';
-import { changesOf } from './changes.ts';
 import { outboxOf } from './outbox.ts';
 import { editMessage, markReadUntil, noteReader, react } from './records.ts';
 

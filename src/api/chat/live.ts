@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { memoizeByIdentity } from '../../domain/memo.ts';
 import { log } from '../../platform/log/index.ts';
+import { changesOf } from '../cacheChanges.ts';
 import { onConnected, renewConnection } from '../client.ts';
 import { ChatsDocument, ChatUpdateDocument, type ChatUpdateSubscription } from '../operations.ts';
-import { changesOf } from './changes.ts';
 import { refreshChats } from './lists.ts';
 import { updateCacheForChangedMessage, updateCacheForNewMessage } from './records.ts';
 

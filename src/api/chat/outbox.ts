@@ -1,7 +1,7 @@
 import { type ApolloClient, CombinedGraphQLErrors } from '@apollo/client';
 import { memoizeByIdentity } from '../../domain/memo.ts';
+import { changesOf } from '../cacheChanges.ts';
 import { type MessageFragmentFragment as Message, SendMessageDocument } from '../operations.ts';
-import { changesOf } from './changes.ts';
 import { liveOf } from './live.ts';
 import { loadBefore, loadNewest } from './pages.ts';
 import {

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { memoizeByIdentity } from '../../domain/memo.ts';
+import { changesOf } from '../cacheChanges.ts';
 import { type MessageFragmentFragment as Message, MessagesDocument } from '../operations.ts';
-import { changesOf } from './changes.ts';
 import { noteReader, readToldUntil } from './records.ts';
 
 export const DEFAULT_MESSAGES_LIMIT = 30;

@@ -1,6 +1,7 @@
 import type { ApolloCache, Reference } from '@apollo/client';
 import { memoizeByIdentity } from '../../domain/memo.ts';
 import { getMessageBlurb } from '../../domain/text/messageBlurb.ts';
+import { insert, type Timeline } from '../messageTimeline.ts';
 import {
   type BasicChatFragmentFragment as BasicChat,
   BasicChatFragmentFragmentDoc,
@@ -10,8 +11,7 @@ import {
   MessageFragmentFragmentDoc,
   type SendMessageInput,
 } from '../operations.ts';
-import { getTally } from './tallies.ts';
-import { insert, type Timeline } from './timeline.ts';
+import { getTally } from '../unreadTallies.ts';
 
 /*
  * What the cache holds of conversations, and how it changes beside the answers to queries. Each of these changes may

@@ -6,7 +6,6 @@ import { Provider } from 'react-redux';
 import { AuthContext, type AuthUser } from '@/api/auth';
 import { createCache } from '@/api/cache';
 import { aChat, aMessage } from '@/api/chat/aMessage';
-import { createOvertakenAnswers } from '@/api/chat/overtaken';
 import {
   type ChatFragmentFragment as Chat,
   GetProfileDocument,
@@ -15,6 +14,7 @@ import {
   MessagesDocument,
   type UserSearchResultFragmentFragment as UserSearchResult,
 } from '@/api/operations';
+import { createOvertakenAnswers } from '@/api/overtakenAnswers';
 import { ChatsSheetContext, type ChatsSheetState } from '@/navigation';
 import { setAppState } from '@/platform/app-state/double';
 import { store } from '@/state/store';

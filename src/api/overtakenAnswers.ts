@@ -1,6 +1,6 @@
 import { ApolloLink, Observable } from '@apollo/client';
-import { changesOf } from './changes.ts';
-import { noteAnswer } from './tallies.ts';
+import { changesOf } from './cacheChanges.ts';
+import { noteAnswer } from './unreadTallies.ts';
 
 /** An event may overtake an answer to a query, which doesn't know of it: its change is made once more on the answer. */
 export const createOvertakenAnswers = () =>

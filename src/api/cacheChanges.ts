@@ -1,5 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
-import { memoizeByIdentity } from '../../domain/memo.ts';
+import { memoizeByIdentity } from '../domain/memo.ts';
 
 /** May run several times on one record, and must then make the same of it. */
 type Change = (cache: ApolloCache) => void;

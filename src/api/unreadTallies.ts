@@ -1,6 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
-import { memoizeByIdentity } from '../../domain/memo.ts';
-import type { BasicChatFragmentFragment as BasicChat } from '../operations.ts';
+import { memoizeByIdentity } from '../domain/memo.ts';
+import type { BasicChatFragmentFragment as BasicChat } from './operations.ts';
 
 /** Which messages a conversation's unread count holds: those that its last answer knew, and those counted since. */
 interface Tally {
