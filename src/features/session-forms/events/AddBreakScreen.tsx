@@ -10,9 +10,10 @@ import { FormattingOptions, NumberCard, TimeCard, useFields, useSaveOnce } from 
 import { TextAreaInput } from '@/ui/inputs';
 import { TabView } from '@/ui/misc';
 import { Pictures, PostForm, usePictures } from '@/views/post';
-import { useShownFields, useWayOut } from './AmountForm';
 import { getForgottenBreakStart } from './eventTime';
 import { FieldCards, useTournamentField } from './tournamentField';
+import { useShownFields } from './useShownFields';
+import { useWayOut } from './useWayOut';
 
 const minutesIn = { minutes: 1, hours: 60 };
 

@@ -1,36 +1,10 @@
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
-import { useHomeNavigation, useOpenInTab } from '@/navigation';
+import { useHomeNavigation } from '@/navigation';
 import { Button } from '@/ui/buttons';
 import { FormLayout, FormScreen } from '@/ui/forms';
-import type { KeyboardUtilityOption } from '@/ui/inputs';
 import { AvoidKeyboard, usePaddedSafeAreaInsets } from '@/ui/layout';
-
-interface WayHere {
-  session: Session;
-  navigateToSessionOnComplete?: boolean;
-}
-
-/** Where an event's form leads when it has saved: on to its session if the way here asks for it, else back. */
-export function useWayOut({ session, navigateToSessionOnComplete }: WayHere) {
-  const openInTab = useOpenInTab();
-  return navigateToSessionOnComplete ? () => openInTab('Live', { sessionId: session.id }) : undefined;
-}
-
-type FieldName = KeyboardUtilityOption['type'];
-
-/** Which optional fields a form shows, with the toggles that show and hide them. */
-export function useShownFields<Name extends FieldName>(initial: Record<Name, boolean>) {
-  const [shown, setShown] = useState(initial);
-  const toggle = (type: Name): KeyboardUtilityOption => ({
-    type,
-    enabled: shown[type],
-    onPress: () => setShown((last) => ({ ...last, [type]: !last[type] })),
-  });
-  return { shown, toggle };
-}
 
 interface AmountFormProps extends Omit<ComponentProps<typeof FormScreen>, 'white' | 'bar'> {
   /** What the button does, with the amount. */

@@ -15,9 +15,9 @@ import { useFireworks } from '@/ui/celebration';
 import { FormattingOptions, NumberCard, TextCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
 import { Pictures, PostForm, usePictures } from '@/views/post';
-import { useShownFields } from './AmountForm';
 import { getDefaultTime, getMinimumTime } from './eventTime';
 import { FieldCards, useTournamentField } from './tournamentField';
+import { useShownFields } from './useShownFields';
 
 /** Day "1A" leads to day 2. */
 export const getNextDayNumberPrediction = (session: Session): number =>

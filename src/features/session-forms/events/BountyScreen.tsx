@@ -8,9 +8,9 @@ import { useFireworks } from '@/ui/celebration';
 import { AmountCard, FormattingOptions, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
 import { Pictures, PostForm, usePictures } from '@/views/post';
-import { useShownFields } from './AmountForm';
 import { getDefaultTime } from './eventTime';
 import { StackCards, useStack } from './stack';
+import { useShownFields } from './useShownFields';
 
 /** The player knocked somebody out, and is paid for it. */
 export function BountyScreen({ route }: ScreenProps<'Bounty'>) {

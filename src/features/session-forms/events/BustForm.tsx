@@ -14,10 +14,10 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AmountCard, NumberCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
 import { Pictures, PostForm, usePictures } from '@/views/post';
-import { useShownFields } from './AmountForm';
 import { DayCard, VenueBalanceCard } from './cards';
 import { getDefaultTime, getMinimumTime } from './eventTime';
 import { isWonWith, NO_AMOUNT, useCelebration } from './result';
+import { useShownFields } from './useShownFields';
 import { useVenueBooking } from './useVenueBooking';
 
 /** A tournament ends with the player's elimination. */

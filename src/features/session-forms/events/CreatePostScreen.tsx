@@ -9,8 +9,8 @@ import { FormattingOptions, NumberCard, useFields, useSaveOnce } from '@/ui/form
 import { TextAreaInput, useAddPicture } from '@/ui/inputs';
 import { Text } from '@/ui/text';
 import { Pictures, PostForm, usePictures } from '@/views/post';
-import { useWayOut } from './AmountForm';
 import { FieldCards, useTournamentField } from './tournamentField';
+import { useWayOut } from './useWayOut';
 
 /** What happened at the table, in words, figures and pictures. */
 export function CreatePostScreen({ route }: ScreenProps<'CreatePost'>) {

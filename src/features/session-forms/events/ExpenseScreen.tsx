@@ -8,11 +8,12 @@ import { addExpense, updateExpense } from '@/state/sessions';
 import { useAppDispatch } from '@/state/store';
 import { AmountCard, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { PostForm } from '@/views/post';
-import { useShownFields, useWayOut } from './AmountForm';
 import { Categories } from './Categories';
 import { VenueBalanceCard } from './cards';
 import { StackOption } from './StackOption';
+import { useShownFields } from './useShownFields';
 import { useVenueBooking } from './useVenueBooking';
+import { useWayOut } from './useWayOut';
 
 /** What a session costs beside its buy-ins. The rebuys of a cash game are corrected here too. */
 export function ExpenseScreen({ route }: ScreenProps<'Expense'>) {

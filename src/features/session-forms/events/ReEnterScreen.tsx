@@ -9,10 +9,10 @@ import { SmallError } from '@/ui/cards';
 import { AmountCard, FormattingOptions, TimeCard, useFields, useSaveOnce } from '@/ui/forms';
 import { TextAreaInput } from '@/ui/inputs';
 import { Pictures, PostForm, usePictures } from '@/views/post';
-import { useShownFields } from './AmountForm';
 import { DayCard } from './cards';
 import { getDefaultTime, getMinimumTime } from './eventTime';
 import { StackCards, useStack } from './stack';
+import { useShownFields } from './useShownFields';
 
 interface Fields {
   amount?: number;

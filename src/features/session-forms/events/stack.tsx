@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { t } from '@/i18n';
 import { NumberCard } from '@/ui/forms';
-import { useShownFields } from './AmountForm';
+import { useShownFields } from './useShownFields';
 
 /** What re-entries and bounties may tell of the player's chips and the blinds at that moment. */
 export function useStack(initialSize: number | undefined, initialBigBlind: number | undefined) {

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { Session } from '@/domain/session/types';
 import { t } from '@/i18n';
 import { NumberCard } from '@/ui/forms';
-import { useShownFields } from './AmountForm';
 import { FieldSizeCard } from './cards';
+import { useShownFields } from './useShownFields';
 
 interface FieldCounts {
   playersLeft?: number;
