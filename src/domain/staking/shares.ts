@@ -1,5 +1,5 @@
 import { settle, sum } from '../lists.ts';
-import { formatShare } from '../money/index.ts';
+import { formatPercentage, formatShare } from '../money/index.ts';
 import { getPercentageSold, type SoldPackage } from './money.ts';
 
 /** Shares are typed as percentages and summed as fractions: the last one may be a hair too large. */
@@ -16,6 +16,9 @@ export function getShareOversold(pkg: SoldPackage): number {
 }
 
 export const isOversold = (pkg: SoldPackage): boolean => getShareOversold(pkg) > 0;
+
+export const tellOversold = (share: number): string =>
+  `You would oversell this package by ${formatPercentage(share)}`;
 
 export const getPercentageAvailable = (pkg: SoldPackage): number =>
   Math.max(0, settle((pkg.maxPercentageSold ?? 1) - getPercentageSold(pkg)));

@@ -11,6 +11,7 @@ import {
   getShareOversold,
   type Staker,
   type StakingPackage,
+  tellOversold,
 } from '@/domain/staking';
 import { afterTransition, useHomeNavigation, usePick } from '@/navigation';
 import { changePackage } from '@/state/packages';
@@ -23,7 +24,6 @@ import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
 import { showToast } from '@/ui/toast';
 import { FollowerOrManualDialog } from '../stakers/FollowerOrManualDialog';
-import { tellOversold } from '../stakers/PickPackageScreen';
 import { ReceivedPurchaseRequestCard } from '../stakers/ReceivedPurchaseRequestCard';
 import { ReceivedPurchaseRequestModal } from '../stakers/ReceivedPurchaseRequestModal';
 import { SaleOfferSummary } from '../stakers/SaleOfferSummary';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { sum, toggleValue } from '@/domain/lists';
-import { formatPercentage } from '@/domain/money';
-import { isShareAvailable, type Staker, type StakingPackage } from '@/domain/staking';
+import { isShareAvailable, type Staker, type StakingPackage, tellOversold } from '@/domain/staking';
 import type { ScreenProps } from '@/navigation';
 import { getPackages } from '@/state/packages';
 import { useAppSelector } from '@/state/store';
@@ -32,9 +31,6 @@ export function PickPackageScreen({ navigation, route }: ScreenProps<'PickPackag
     </ScreenContainer>
   );
 }
-
-export const tellOversold = (share: number): string =>
-  `You would oversell this package by ${formatPercentage(share)}`;
 
 interface StakersProps {
   pkg: StakingPackage;
