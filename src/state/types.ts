@@ -79,6 +79,7 @@ export interface SettingsState {
   weeksStartOnMonday?: boolean | null;
   handsPerHour?: number | null;
   includeExpenses?: boolean | null;
+  /** What players read as "Focus mode". */
   discreteMode?: boolean | null;
   /** When one of these, a bankroll, a casino balance or a preset last changed, in epoch milliseconds. */
   settingsLastUpdatedAt?: number;

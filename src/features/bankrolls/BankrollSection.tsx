@@ -46,7 +46,7 @@ export function BankrollCard({ bankroll }: { bankroll: Bankroll }) {
   const theme = useTheme();
   const navigation = useHomeNavigation();
   const dispatch = useAppDispatch();
-  const isDiscrete = useAppSelector(getDiscreteMode);
+  const isFocusMode = useAppSelector(getDiscreteMode);
   const getBalance = useBankrollBalances();
   const { id, currency } = bankroll;
 
@@ -60,11 +60,11 @@ export function BankrollCard({ bankroll }: { bankroll: Bankroll }) {
           initial: false,
         }),
     );
-  const Eye = isDiscrete ? EyeIcon : EyeSlashIcon;
+  const Eye = isFocusMode ? EyeIcon : EyeSlashIcon;
   return (
     <View style={styles.place}>
       <SafeTouchable activeOpacity={0.8} style={styles.card} onPress={open}>
-        <Balance text={isDiscrete ? '****' : formatMoney({ currency, amount: getBalance(id) })} />
+        <Balance text={isFocusMode ? '****' : formatMoney({ currency, amount: getBalance(id) })} />
         <View style={styles.row}>
           <Currency code={currency} />
           <Text small medium numberOfLines={1} style={styles.name}>
@@ -74,10 +74,10 @@ export function BankrollCard({ bankroll }: { bankroll: Bankroll }) {
       </SafeTouchable>
       <Touchable
         accessibilityRole="button"
-        accessibilityLabel={say(isDiscrete ? 'Show amounts' : 'Hide amounts')}
+        accessibilityLabel={say(isFocusMode ? 'Show amounts' : 'Hide amounts')}
         hitSlop={8}
         style={styles.eye}
-        onPress={() => dispatch(setDiscreteMode(!isDiscrete))}
+        onPress={() => dispatch(setDiscreteMode(!isFocusMode))}
       >
         <Eye size={22} color={theme.general.textColorLight} />
       </Touchable>

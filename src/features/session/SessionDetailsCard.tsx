@@ -51,7 +51,7 @@ function getExpensesLine(session: Session): string {
 /** What the session has cost so far, or what it brought. */
 export function SessionDetailsCard({ session }: { session: Session }) {
   const styles = useStyles();
-  const isHidden = useAppSelector(getDiscreteMode);
+  const isFocusMode = useAppSelector(getDiscreteMode);
   const { getProfit } = useFigures();
   const tournament = useAppSelector((state) => getTournamentOfSession(state, session));
   const isSold = session.PBT?.stakeMode === 'sold' || tournament !== undefined;
@@ -59,17 +59,17 @@ export function SessionDetailsCard({ session }: { session: Session }) {
   const amount = isOver ? getProfit(session) : getTotalBuyInWithRebuys(session);
   const headline = !isOver
     ? t('SessionScreen.inFor')
-    : !isHidden && t(amount >= 0 ? 'SessionScreen.youWon' : 'SessionScreen.youLost');
+    : !isFocusMode && t(amount >= 0 ? 'SessionScreen.youWon' : 'SessionScreen.youLost');
   const tellsResult = isOver && session.type === 'Tournament';
 
   return (
     <Card style={styles.card}>
       {/* Read as one. */}
-      <View accessible={!isHidden} style={styles.result}>
+      <View accessible={!isFocusMode} style={styles.result}>
         <Text regularSpacious medium color="session.detailsCard.inFor">
           {headline}
         </Text>
-        {isHidden ? (
+        {isFocusMode ? (
           <FocusIcon />
         ) : (
           <Text
@@ -83,7 +83,9 @@ export function SessionDetailsCard({ session }: { session: Session }) {
           </Text>
         )}
         <Text small color="session.detailsCard.expenses" style={styles.line}>
-          {!isOver ? getExpensesLine(session) : !(isHidden && tellsResult) && getResultLine(session, isSold)}
+          {!isOver
+            ? getExpensesLine(session)
+            : !(isFocusMode && tellsResult) && getResultLine(session, isSold)}
         </Text>
       </View>
       <CompactSessionTimer session={session} />
