@@ -33,7 +33,7 @@ function createGate() {
     },
     async setCovered(covered: boolean) {
       isCovered = covered;
-      // Before the next picture, which could else show old figures. What `openOver` opens has covered it by then.
+      // `openOver` may cover it again two turns later. The next picture, which could else show old figures, comes after.
       for (let turn = 0; turn < 3; turn++) await undefined;
       if (!isCovered && timer) tell();
     },

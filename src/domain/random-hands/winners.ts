@@ -1,3 +1,4 @@
+// For invented hands alone: the pots of the players' own are shared out in domain/hand/pots.ts.
 import { calculateRecursiveWinners, rank } from './records.ts';
 import type { Seat, SeatView, WinnerShare } from './types.ts';
 
