@@ -4,7 +4,7 @@ import { textsOf } from './inbox.ts';
 import { nameOf } from './people.ts';
 import { push } from './push.ts';
 import { findRecord, readEach, type Stored } from './records.ts';
-import { isShown, type PublicEvent } from './sessionEvents.ts';
+import { isDrawn, type PublicEvent } from './sessionEvents.ts';
 import { publicSession } from './sessions.ts';
 
 /** Older updates come from a phone that was offline or from an import: nobody wants to be woken by them. */
@@ -29,7 +29,7 @@ export function publishSessions(context: Context, userId: string, revision: numb
 }
 
 /** Whoever resumes a session leaves a break that says nothing: that is no news. */
-const isTold = (event: PublicEvent) =>
+const isNews = (event: PublicEvent) =>
   event.__typename !== 'BreakEvent' || !!event.text || !!event.imgUris?.length || !!event.chipStack;
 
 /** `changedAt` is by the clock of the phone that changed the session. */
@@ -37,14 +37,14 @@ function publish(context: Context, stored: Stored<'sessions'>, known: Row[], cha
   const { id, start, showOnProfile, followerWhitelist = [], packageId } = stored.record;
   // Fails for a session that no feed could show.
   const events = publicSession(context, stored).events as PublicEvent[];
-  const shown = events.filter(isShown);
+  const drawn = events.filter(isDrawn);
 
   const now = context.now();
   const knownTimes = new Map(known.map((row) => [row.id, Number(row.timestamp)]));
   // That clock may run ahead: what has happened by it counts from when it came. What is scheduled waits for its time.
   const phoneTime = Math.max(now, changedAt);
   const hasBegun = new Date(start).getTime() <= phoneTime;
-  const updates = shown.map((event, index) => {
+  const updates = drawn.map((event, index) => {
     const { timestamp } = event;
     const isAhead = timestamp > now && (hasBegun || timestamp <= phoneTime);
     const time = isAhead ? Math.min(knownTimes.get(event.id) ?? now - index, now) : timestamp;
@@ -53,7 +53,7 @@ function publish(context: Context, stored: Stored<'sessions'>, known: Row[], cha
   const news = updates.flatMap(({ event, time }) => {
     const isRecent = time > now - NEWS && time <= now;
     const isKnown = (knownTimes.get(event.id) ?? Number.POSITIVE_INFINITY) <= now;
-    return isTold(event) && isRecent && !isKnown ? [event] : [];
+    return isNews(event) && isRecent && !isKnown ? [event] : [];
   });
 
   context.sql.run`INSERT OR IGNORE INTO session_followers

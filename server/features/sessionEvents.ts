@@ -2,6 +2,7 @@ import {
   getBreakVisualizationMethod,
   getFirstBuyin,
   getTimelineElements,
+  isBreakDrawn,
 } from '../../src/domain/session/index.ts';
 import type { Bounty, Expense, Session, SessionEvent } from '../../src/domain/session/types.ts';
 import type * as api from '../schema.ts';
@@ -55,9 +56,8 @@ export function publicEvents(session: Session): PublicEvent[] {
   });
 }
 
-/** Some breaks only fill a gap between two updates and are never drawn. */
-export const isShown = (event: PublicEvent) =>
-  event.__typename !== 'BreakEvent' || !['none', 'away'].includes(event.visualisationMethod ?? '');
+export const isDrawn = (event: PublicEvent) =>
+  event.__typename !== 'BreakEvent' || isBreakDrawn(event.visualisationMethod);
 
 /** Reactions that an update offers with one tap. */
 export function suggestedLikesFor(event: PublicEvent): string[] {

@@ -77,6 +77,10 @@ export const getLatestTimelineElementWithSequentialRequirement = (
 /** "night": between two days of a tournament. "away": between a bust and the next entry. */
 type BreakVisualizationMethod = 'normal' | 'none' | 'night' | 'away';
 
+/** Some breaks only fill a gap between two updates. */
+export const isBreakDrawn = (method: string | null | undefined): boolean =>
+  method !== 'none' && method !== 'away';
+
 export function getBreakVisualizationMethod(timeline: Timeline, index: number): BreakVisualizationMethod {
   const element = timeline[index];
   if (!element || !isBreak(element)) return 'normal';

@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { type SharedValue, withTiming } from 'react-native-reanimated';
+import { isBreakDrawn } from '@/domain/session';
 import { t } from '@/i18n';
 import { TabBarContext, useReturnFromBackgroundOrFocus } from '@/navigation';
 import { getBlockedUserIds } from '@/state/settings';
@@ -67,12 +68,10 @@ export const getFeedItemKind = (item: FeedRecord): string => {
   return `${item.__typename} ${Boolean(content?.imgUris.length)}`;
 };
 
-/** Some breaks of a session have nothing to tell. */
-export const isTold = (item: FeedRecord) => {
+export const isDrawn = (item: FeedRecord) => {
   if (item.__typename === 'PostItem') return true;
   const [event] = item.session.events;
-  if (event?.__typename !== 'BreakEvent') return Boolean(event);
-  return event.visualisationMethod !== 'away' && event.visualisationMethod !== 'none';
+  return event?.__typename === 'BreakEvent' ? isBreakDrawn(event.visualisationMethod) : Boolean(event);
 };
 
 /** Every feed is drawn by this list. */
@@ -165,11 +164,11 @@ function useRows({ results }: PagedFeed, placeOfAmid: number | undefined): reado
   }, [shown, placeOfAmid]);
 }
 
-/** What is left of a feed without blocked players, and without what has nothing to tell. */
+/** What is left of a feed without blocked players, and without what isn't drawn. */
 export function useShownItems(results: readonly FeedRecord[]): readonly FeedRecord[] {
   const blocked = useAppSelector(getBlockedUserIds);
   return useMemo(
-    () => results.filter((item) => isTold(item) && !blocked.includes(getPlayerIdFromFeedItem(item))),
+    () => results.filter((item) => isDrawn(item) && !blocked.includes(getPlayerIdFromFeedItem(item))),
     [results, blocked],
   );
 }

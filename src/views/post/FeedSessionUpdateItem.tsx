@@ -3,6 +3,7 @@ import type {
   SessionUpdateItemFragmentFragment as SessionUpdateItem,
 } from '@/api/operations';
 import { getSymbolForCurrency } from '@/domain/money';
+import { isBreakDrawn } from '@/domain/session';
 import { getShownName } from '@/domain/text';
 import { toDate } from '@/domain/time';
 import {
@@ -156,7 +157,7 @@ interface BreakProps extends TweetProps {
 
 export function Break({ breakEvent, symbol, ...post }: BreakProps) {
   const { visualisationMethod, minutes, startingStack } = breakEvent;
-  if (visualisationMethod === 'away' || visualisationMethod === 'none') return null;
+  if (!isBreakDrawn(visualisationMethod)) return null;
   if (visualisationMethod === 'night')
     return <Night end={post.createdAt} minutes={minutes} subtitles={post.subtitles} />;
   return (

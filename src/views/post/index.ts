@@ -12,7 +12,7 @@ export { FeedItem, FeedPostItem } from './FeedItem';
 export {
   FeedItemList,
   getFeedItemKind,
-  isTold,
+  isDrawn,
   SEARCH_HEIGHT,
   TABS_HEIGHT,
   useShownItems,

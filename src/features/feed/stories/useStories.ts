@@ -4,7 +4,7 @@ import { useAuthContext } from '@/api/auth';
 import { useStoriesQuery } from '@/api/operations';
 import { getBlockedUserIds } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
-import { isTold } from '@/views/post';
+import { isDrawn } from '@/views/post';
 import type { Story } from './sortStories';
 
 /** The same question everywhere: the cache keeps one answer to it. */
@@ -18,7 +18,7 @@ export function useStories() {
   const shown = useMemo(
     () =>
       data && {
-        stories: data.stories.filter((story) => !blocked.includes(story.user.id)).map(withoutUntold),
+        stories: data.stories.filter((story) => !blocked.includes(story.user.id)).map(withoutEmptyPages),
       },
     [data, blocked],
   );
@@ -27,10 +27,10 @@ export function useStories() {
 }
 export type Stories = ReturnType<typeof useStories>;
 
-const withoutUntold = (story: Story): Story =>
-  story.items.every(({ item }) => isTold(item))
+const withoutEmptyPages = (story: Story): Story =>
+  story.items.every(({ item }) => isDrawn(item))
     ? story
-    : { ...story, items: story.items.filter(({ item }) => isTold(item)) };
+    : { ...story, items: story.items.filter(({ item }) => isDrawn(item)) };
 
 /** A picture is there when its turn comes. */
 function useImagePrefetchForStories(stories: readonly Story[] | undefined) {

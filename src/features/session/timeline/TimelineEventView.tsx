@@ -1,5 +1,5 @@
 import { getSymbolForCurrency } from '@/domain/money';
-import { getBreakVisualizationMethod, type Timeline } from '@/domain/session';
+import { getBreakVisualizationMethod, isBreakDrawn, type Timeline } from '@/domain/session';
 import type { Session, SessionEvent } from '@/domain/session/types';
 import { toDate } from '@/domain/time';
 import { useHomeNavigation } from '@/navigation';
@@ -36,7 +36,7 @@ interface TimelineEventViewProps {
 export function TimelineEventView({ item, index, timeline, ...props }: TimelineEventViewProps) {
   if (item.type === 'BREAK') {
     const method = getBreakVisualizationMethod(timeline, index);
-    if (method === 'none' || method === 'away') return null;
+    if (!isBreakDrawn(method)) return null;
     if (method === 'night') return <Night end={toDate(item.timestamp)} minutes={item.minutes} />;
   }
   return <EventPost item={item} {...props} />;
