@@ -17,7 +17,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useBankrollBalances } from '@/state/useBankrollBalances';
 import { Button, ButtonRow, hapticSuccess } from '@/ui/buttons';
 import { ArrowDownIcon, ArrowUpIcon } from '@/ui/icons';
-import { useActionSheet, useConfirm } from '@/ui/modals';
+import { deleteOrCancel, useActionSheet, useConfirm } from '@/ui/modals';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { KeyboardAvoidingScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { Text } from '@/ui/text';
@@ -120,10 +120,7 @@ function useBankrollMenu(bankroll: Bankroll | undefined, onDelete: () => void) {
     showConfirm({
       title: t('Settings.areYouSureYouWantToDeleteBankrollTitle'),
       text: t('Settings.areYouSureYouWantToDeleteBankrollDescription'),
-      buttons: [
-        { text: t('Common.delete'), type: 'destructive', onPress: remove },
-        { text: t('Common.cancel'), type: 'cancel' },
-      ],
+      buttons: deleteOrCancel(remove),
     });
   return () =>
     showActionSheet({
@@ -194,10 +191,7 @@ function useTransactionMenu(bankrollId: string) {
       showConfirm({
         title: t('Settings.areYouSureYouWantToDeleteBankrollTxTitle'),
         text: t('Settings.areYouSureYouWantToDeleteBankrollTxDescription'),
-        buttons: [
-          { text: t('Common.delete'), type: 'destructive', onPress: remove },
-          { text: t('Common.cancel'), type: 'cancel' },
-        ],
+        buttons: deleteOrCancel(remove),
       });
     showActionSheet({
       title: 'Transaction',

@@ -2,7 +2,7 @@ import { t } from '@/i18n';
 import { copyText } from '@/platform/clipboard';
 import { hapticSuccess } from '@/ui/buttons';
 import { CopyIcon } from '@/ui/icons';
-import { useActionSheet, useConfirm } from '@/ui/modals';
+import { deleteOrCancel, useActionSheet, useConfirm } from '@/ui/modals';
 import { shareMessage } from '@/ui/toast';
 
 interface NoteMenu {
@@ -24,10 +24,7 @@ export function useNoteScreenActionSheet({ note, onDelete, onEdit }: NoteMenu) {
     showConfirm({
       title: t('SessionScreen.confirmDeleteNoteTitle'),
       text: t('SessionScreen.confirmDeleteNoteDescription'),
-      buttons: [
-        { text: t('Common.delete'), type: 'destructive', onPress: onDelete },
-        { text: t('Common.cancel'), type: 'cancel' },
-      ],
+      buttons: deleteOrCancel(onDelete),
     });
   return {
     showActionSheet: () =>

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '@/i18n';
 import { useHomeNavigation } from '@/navigation';
 import { Button, ButtonRow, type ButtonType } from '../buttons';
 import { hasLargeText } from '../device';
@@ -85,6 +86,12 @@ function ConfirmPanel({ options, onPress }: PanelProps) {
 }
 
 export const [ConfirmProvider, useConfirm] = createModalService('showConfirm', Confirm);
+
+/** The usual answers to whether something is to be deleted. */
+export const deleteOrCancel = (onDelete: () => unknown): ConfirmButton[] => [
+  { text: t('Common.delete'), type: 'destructive', onPress: onDelete },
+  { text: t('Common.cancel'), type: 'cancel' },
+];
 
 /** The prompt of whatever needs an account. */
 export function useLoginConfirm() {

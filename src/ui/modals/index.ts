@@ -9,7 +9,14 @@ export {
   useActionSheet,
 } from './ActionSheet';
 export { BottomSheet } from './BottomSheet';
-export { type ConfirmOptions, ConfirmProvider, useConfirm, useLoginConfirm, useTellFailure } from './Confirm';
+export {
+  type ConfirmOptions,
+  ConfirmProvider,
+  deleteOrCancel,
+  useConfirm,
+  useLoginConfirm,
+  useTellFailure,
+} from './Confirm';
 export { ConfirmModal } from './ConfirmModal';
 export { CreateNewValueModal } from './CreateNewValueModal';
 export { createPickerHook } from './createPickerHook';

@@ -7,7 +7,7 @@ import { getSessions } from '@/state/sessions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Button, hapticSuccess } from '@/ui/buttons';
 import { ArrowRightIcon, PencilSimpleIcon, TrashIcon } from '@/ui/icons';
-import { useActionSheet, useConfirm } from '@/ui/modals';
+import { deleteOrCancel, useActionSheet, useConfirm } from '@/ui/modals';
 import { SettingsItem, SettingsSection } from '@/ui/rows';
 import { Rows, SettingsPage } from '@/ui/settings';
 import { ErrorText, Text } from '@/ui/text';
@@ -106,10 +106,7 @@ function useNameMenu(kind: Kind, onRename: (name: string) => void) {
       showConfirm({
         title: confirmDelete[0],
         text: confirmDelete[1],
-        buttons: [
-          { text: t('Common.delete'), type: 'destructive', onPress: remove },
-          { text: t('Common.cancel'), type: 'cancel' },
-        ],
+        buttons: deleteOrCancel(remove),
       });
     showActionSheet({
       title: name,

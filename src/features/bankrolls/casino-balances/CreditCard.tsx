@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/state/store';
 import { Avatar } from '@/ui/avatar';
 import { hapticSuccess, Touchable } from '@/ui/buttons';
 import { DotsThreeIcon } from '@/ui/icons';
-import { useActionSheet, useConfirm } from '@/ui/modals';
+import { deleteOrCancel, useActionSheet, useConfirm } from '@/ui/modals';
 import { Text } from '@/ui/text';
 import { useCurrencyPicker } from '@/views/pickers';
 import { writePlain } from '../amounts';
@@ -102,10 +102,7 @@ function useCardMenu({ id, venue, onDelete }: Pick<CreditCardProps, 'id' | 'venu
     showConfirm({
       title: t('ToolsScreen.confirmDeleteBalanceTitle'),
       text: t('ToolsScreen.confirmDeleteBalanceDescription'),
-      buttons: [
-        { text: t('Common.delete'), type: 'destructive', onPress: () => remove },
-        { text: t('Common.cancel'), type: 'cancel' },
-      ],
+      buttons: deleteOrCancel(() => remove),
     });
   return () =>
     showActionSheet({

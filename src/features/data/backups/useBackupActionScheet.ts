@@ -7,7 +7,7 @@ import { captureException } from '@/platform/crash-reports';
 import { log } from '@/platform/log';
 import { hapticFail, hapticSuccess } from '@/ui/buttons';
 import { ClockCounterClockwiseIcon, TrashIcon } from '@/ui/icons';
-import { useActionSheet, useConfirm } from '@/ui/modals';
+import { deleteOrCancel, useActionSheet, useConfirm } from '@/ui/modals';
 import { showToast } from '@/ui/toast';
 import { formatBackupDate, formatCounts } from './format';
 
@@ -127,10 +127,7 @@ export function useBackupActionScheet({ userId, scrollToTop, refresh }: Options)
         formatBackupDate(entry.data.timestamp),
         formatCounts(entry),
       ].join('\n'),
-      buttons: [
-        { text: t('Common.delete'), type: 'destructive', onPress: () => void remove(entry) },
-        { text: t('Common.cancel'), type: 'cancel' },
-      ],
+      buttons: deleteOrCancel(() => void remove(entry)),
     });
 
   const showActionSheetForBackup = (entry: BackupEntry) =>

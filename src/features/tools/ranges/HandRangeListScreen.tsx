@@ -6,7 +6,7 @@ import { track } from '@/platform/analytics';
 import { deleteHandRange, getHandRanges } from '@/state/hand-ranges';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Button } from '@/ui/buttons';
-import { useConfirm } from '@/ui/modals';
+import { deleteOrCancel, useConfirm } from '@/ui/modals';
 import { ScreenWithHeader } from '@/ui/screens';
 import { PressCard, SectionListContainer } from '@/ui/sections';
 import { Text } from '@/ui/text';
@@ -42,10 +42,7 @@ function HandRangeCard({ range: { id, title, ranges } }: { range: HandRange }) {
     showConfirm({
       title: 'Delete Range',
       text: 'Are you sure you want to delete this range?',
-      buttons: [
-        { text: t('Common.delete'), type: 'destructive', onPress: () => void dispatch(deleteHandRange(id)) },
-        { text: t('Common.cancel'), type: 'cancel' },
-      ],
+      buttons: deleteOrCancel(() => void dispatch(deleteHandRange(id))),
     });
   const more = ranges.length > 1 ? ` and ${ranges.length - 1} more` : '';
   return (
