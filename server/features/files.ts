@@ -4,7 +4,7 @@ import { type Feature, HERE, refuse, signedIn } from '../context.ts';
 const DEFAULT_AVATAR = new URL('../../public/default-avatar.jpg', import.meta.url);
 
 /** Others load nothing from elsewhere: that host would learn who looks, and when. */
-export const isUploaded = (address: string): boolean => address.startsWith(`${HERE}files/`);
+export const isUploaded = (address: unknown): boolean => String(address).startsWith(`${HERE}files/`);
 
 /** The address of a picture as others get it. */
 export const getUpload = (address: string | null | undefined): string | null =>

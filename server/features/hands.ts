@@ -6,7 +6,7 @@ import { type Context, type Feature, refuse, signedIn } from '../context.ts';
 import type { PublicHandBlurb } from '../schema.ts';
 import { measureBets } from './handAnalysis.ts';
 import { publicUser } from './people.ts';
-import { findRecord, type Stored } from './records.ts';
+import { findRecord, readEach, type Stored } from './records.ts';
 
 /** A reference is a hand's id, a link's token or the whole link. Only a link shows the players' names. */
 function findHand(context: Context, reference: string): Stored<'hands'> | undefined {
@@ -25,10 +25,16 @@ function withoutNames(hand: Hand): Hand {
   return { ...hand, history: { ...hand.history, seatInfo: Object.fromEntries(seats) } };
 }
 
-/** The card of a hand in a message; pressing it asks for the same reference again. */
+/**
+ * The card of a hand in a message; pressing it asks for the same reference again. One that makes no sense would take its
+ * whole conversation along.
+ */
 export function findHandBlurb(context: Context, reference: string): PublicHandBlurb | null {
-  const hand = findHand(context, reference)?.record;
-  return hand ? { ...summarizeHand(hand), id: reference.split('/').at(-1)! } : null;
+  const [blurb] = readEach([reference], (each) => {
+    const hand = findHand(context, each)?.record;
+    return hand && { ...summarizeHand(hand), id: reference.split('/').at(-1)! };
+  });
+  return blurb ?? null;
 }
 
 export const hands: Feature = {

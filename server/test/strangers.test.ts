@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import * as api from '../../src/api/operations.ts';
+import { aHand } from '../../src/domain/hand/aHand.ts';
 import { anExpense, aSession } from '../../src/domain/session/aSession.ts';
 import {
   createPackageFromQuickFormInput,
@@ -131,6 +132,19 @@ test('a record that makes no sense spoils neither its player’s sync nor what o
   const shown = publicFeed.map((item) => item.__typename === 'SessionUpdateItem' && item.session.id);
   assert.ok(shown.includes(session.id) && !shown.includes(broken.id));
   assert.deepEqual((await ann.send(api.PurchasedPackagesDocument, page)).purchasedPackages, []);
+
+  const hand = { ...aHand({ cards: { BTN: 'AhKd' } }), id: randomUUID() };
+  const bring = (record: object) =>
+    eve.sync({
+      hands: [{ ...toRecord({ ...hand, ...record }), public: true }],
+      newLastSyncedAt: Math.random(),
+    });
+  await bring({});
+  const { id: chatId } = (await eve.send(api.CreateChatDocument, { userIds: [ann.id] })).createChat;
+  await eve.send(api.SendMessageDocument, { chatId, text: 'Look', handId: hand.id });
+  await bring({ history: { ...hand.history, seatInfo: { BTN: null } } });
+  const { messages } = await ann.send(api.MessagesDocument, { chatId, limit: 9 });
+  assert.deepEqual([messages[0]?.text, messages[0]?.handBlurb], ['Look', null]);
 });
 
 test('a text that is too long for others stays out alone, and with its player', async () => {
