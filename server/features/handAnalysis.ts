@@ -1,5 +1,6 @@
 const UNITS: Record<string, number> = { k: 1e3, m: 1e6, b: 1e9, t: 1e12 };
-const AMOUNT = /([\d.,]+)([kmbt]?)\)?:?$/;
+// Looks from each number's first digit alone: from each of a hundred thousand it would take seconds.
+const AMOUNT = /(?<![\d.,])([\d.,]+)([kmbt]?)\)?:?$/;
 
 function readAmount(text: string): number {
   const [, digits = '', unit = ''] = AMOUNT.exec(text) ?? [];
@@ -19,7 +20,7 @@ export function measureBets(handText: string): string {
       pot = readAmount(size);
       lines.push(`\n**${street}**\n`);
     }
-    const [, player, action, amount] = /^(\S+.*?) (bet|raise|allin) (\S+)$/.exec(line) ?? [];
+    const [, player, action, amount] = /^(\S.*?) (bet|raise|allin) (\S+)$/.exec(line) ?? [];
     if (player && action && amount && pot)
       lines.push(`- ${player}: ${action} of ${Math.round((100 * readAmount(amount)) / pot)}% of the pot`);
   }
