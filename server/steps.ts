@@ -238,4 +238,22 @@ export const steps: readonly string[] = [
     read_until REAL NOT NULL, cleared_at REAL NOT NULL, PRIMARY KEY (chat_id, user_id)
   ) STRICT;
   `,
+  `
+  -- What files hold, in pieces: under a film's name, and under the key of what the storage keeps.
+  CREATE TABLE file_pieces (
+    file TEXT NOT NULL, start INTEGER NOT NULL, data BLOB NOT NULL, PRIMARY KEY (file, start)
+  ) STRICT;
+  INSERT INTO file_pieces
+    WITH RECURSIVE starts (place, start, size) AS (SELECT rowid, 0, length(data) FROM files WHERE data <> x''
+      UNION ALL SELECT place, start + 8000000, size FROM starts WHERE start + 8000000 < size)
+    SELECT name, start, substr(data, start + 1, 8000000) FROM starts JOIN files ON files.rowid = place;
+  INSERT INTO file_pieces
+    WITH RECURSIVE starts (place, start, size) AS (SELECT rowid, 0, length(data) FROM stored_files WHERE data <> x''
+      UNION ALL SELECT place, start + 8000000, size FROM starts WHERE start + 8000000 < size)
+    SELECT key, start, substr(data, start + 1, 8000000) FROM starts JOIN stored_files ON stored_files.rowid = place;
+  ALTER TABLE files DROP COLUMN data;
+  ALTER TABLE stored_files DROP COLUMN data;
+  CREATE TRIGGER empty_file AFTER DELETE ON files BEGIN DELETE FROM file_pieces WHERE file = old.name; END;
+  CREATE TRIGGER empty_stored_file AFTER DELETE ON stored_files BEGIN DELETE FROM file_pieces WHERE file = old.key; END;
+  `,
 ];

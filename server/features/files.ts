@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
-import { type Feature, HERE, refuse, signedIn } from '../context.ts';
+import { type Context, type Feature, HERE, refuse, signedIn, transaction } from '../context.ts';
+import { keepBytes, readBytes, sizeOf } from '../pieces.ts';
 
 const DEFAULT_AVATAR = new URL('../../public/default-avatar.jpg', import.meta.url);
 
@@ -30,6 +31,14 @@ function readRange(range: string | null, size: number): [from: number, to: numbe
   return to ? [Math.max(0, size - Number(to)), size] : undefined;
 }
 
+/** Answers whether that name was free: it is written once, so that nobody can replace another user's picture. */
+export const storePicture = (context: Context, name: string, bytes: Uint8Array, ownerId: string | null) =>
+  transaction(context, () => {
+    const { changes } = context.sql.run`INSERT OR IGNORE INTO files VALUES (${name}, ${ownerId})`;
+    if (changes) keepBytes(context, name, bytes);
+    return changes > 0;
+  });
+
 /** Pictures and videos that players show to others. */
 export const files: Feature = {
   resolvers: {
@@ -42,33 +51,34 @@ export const files: Feature = {
   },
 
   routes: {
-    async 'PUT /files/:name'(request, { sql, tokens }, { name = '' }) {
-      const claims = await tokens.verify('upload', new URL(request.url).searchParams.get('token'));
+    async 'PUT /files/:name'(request, context, { name = '' }) {
+      const claims = await context.tokens.verify('upload', new URL(request.url).searchParams.get('token'));
       if (claims?.sub !== name) return new Response(null, { status: 403 });
-      // A name is written once, so that nobody can replace another user's picture.
-      const { changes } = sql.run`INSERT OR IGNORE INTO files
-        VALUES (${name}, ${String(claims.owner)}, ${await request.bytes()})`;
-      return new Response(null, { status: changes ? 200 : 409 });
+      const isNew = storePicture(context, name, await request.bytes(), String(claims.owner));
+      return new Response(null, { status: isNew ? 200 : 409 });
     },
 
-    'GET /files/:name'(request, { sql }, { name = '' }) {
-      const file = sql.get`SELECT data FROM files WHERE name = ${name}`;
+    'GET /files/:name'(request, context, { name = '' }) {
+      if (!context.sql.get`SELECT 1 FROM files WHERE name = ${name}`)
+        return new Response(null, { status: 404 });
+      const size = sizeOf(context, name);
       const headers = {
         'content-type': name.endsWith('mp4') ? 'video/mp4' : 'image/jpeg',
         'cache-control': 'max-age=31536000, immutable',
         'accept-ranges': 'bytes',
+        'x-content-type-options': 'nosniff',
       };
-      if (!file) return new Response(null, { status: 404 });
-      const data = file.data as Uint8Array<ArrayBuffer>;
-      const range = readRange(request.headers.get('range'), data.length);
-      if (!range) return new Response(data, { headers });
+      const answer = (from: number, to: number, options: { status?: number; headers?: object } = {}) =>
+        new Response(readBytes(context, name, from, to), {
+          ...options,
+          headers: { ...headers, 'content-length': String(to - from), ...options.headers },
+        });
+      const range = readRange(request.headers.get('range'), size);
+      if (!range) return answer(0, size);
       const [from, to] = range;
-      const isThere = from < to;
-      const part = isThere ? `${from}-${to - 1}` : '*';
-      return new Response(isThere ? data.subarray(from, to) : null, {
-        status: isThere ? 206 : 416,
-        headers: { ...headers, 'content-range': `bytes ${part}/${data.length}` },
-      });
+      return from < to
+        ? answer(from, to, { status: 206, headers: { 'content-range': `bytes ${from}-${to - 1}/${size}` } })
+        : answer(0, 0, { status: 416, headers: { 'content-range': `bytes */${size}` } });
     },
 
     async 'GET /default-avatar.jpg'() {

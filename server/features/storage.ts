@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { type Context, type Feature, refuse } from '../context.ts';
+import { type Context, type Feature, refuse, transaction } from '../context.ts';
+import { keepBytes, readBytes, sizeOf } from '../pieces.ts';
 import { ownAccount } from './identity.ts';
 
 /** A user's files are those whose name begins with the user's identity id. */
@@ -20,10 +21,13 @@ export function storeFile(
   type: string,
   data: Uint8Array,
 ): string {
-  const row = context.sql.get`INSERT INTO stored_files
-    VALUES (${folder}, ${name}, ${ownerId}, ${type}, ${data}, ${randomUUID()})
-    ON CONFLICT DO UPDATE SET type = excluded.type, data = excluded.data RETURNING key`;
-  return addressOf(context, folder, name, row!.key);
+  return transaction(context, () => {
+    const { key } = context.sql.get`INSERT INTO stored_files
+      VALUES (${folder}, ${name}, ${ownerId}, ${type}, ${randomUUID()})
+      ON CONFLICT DO UPDATE SET type = excluded.type RETURNING key`!;
+    keepBytes(context, String(key), data);
+    return addressOf(context, folder, name, key);
+  });
 }
 
 /** The cloud's file storage: backups, and exports that are shared by their address. */
@@ -44,13 +48,20 @@ export const storage: Feature = {
       return Response.json({ url: addressOf(context, folder, name, row.key) });
     },
 
-    'GET /storage/:folder/:name'(request, { sql }, { folder = '', name = '' }) {
-      const file = sql.get`SELECT type, data FROM stored_files
-        WHERE folder = ${folder} AND name = ${name} AND key = ${new URL(request.url).searchParams.get('key')}`;
+    'GET /storage/:folder/:name'(request, context, { folder = '', name = '' }) {
+      const key = new URL(request.url).searchParams.get('key') ?? '';
+      const file = context.sql.get`SELECT type FROM stored_files
+        WHERE folder = ${folder} AND name = ${name} AND key = ${key}`;
       if (!file) return new Response(null, { status: 404 });
+      const size = sizeOf(context, key);
       // Always a download: a file of another user must not run as a page of this address.
-      const headers = { 'content-type': String(file.type), 'content-disposition': 'attachment' };
-      return new Response(file.data as Uint8Array<ArrayBuffer>, { headers });
+      const headers = {
+        'content-type': String(file.type),
+        'content-length': String(size),
+        'content-disposition': 'attachment',
+        'x-content-type-options': 'nosniff',
+      };
+      return new Response(readBytes(context, key, 0, size), { headers });
     },
 
     'DELETE /storage/:folder/:name'(_request, context, { folder = '', name = '' }) {

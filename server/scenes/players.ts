@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { type Context, HERE } from '../context.ts';
+import { storePicture } from '../features/files.ts';
 import { createAccount } from '../features/identity.ts';
 import { as, DAY } from './actor.ts';
 
@@ -87,7 +88,7 @@ export async function twoFriends(context: Context) {
 /** Five players who follow each other, an organiser and a coach. */
 export async function players(context: Context) {
   for (const name of readdirSync(PICTURES))
-    context.sql.run`INSERT INTO files VALUES (${name}, NULL, ${readFileSync(new URL(name, PICTURES))})`;
+    storePicture(context, name, readFileSync(new URL(name, PICTURES)), null);
   for (const { handle, ...profile } of people)
     await join(context, handle, { ...profile, avatarUrl: picture(handle.split('_')[0]!) });
   await join(context, 'harbour', {

@@ -21,6 +21,7 @@ test('an uploaded picture is public and cannot be replaced', async () => {
   assert.equal(await put(await address(), 'two'), 409);
   const picture = await fetch(url.split('?')[0]!);
   assert.deepEqual([await picture.text(), picture.headers.get('content-type')], ['one', 'image/jpeg']);
+  assert.equal(picture.headers.get('x-content-type-options'), 'nosniff');
 
   const part = async (range: string) => {
     const answer = await fetch(url.split('?')[0]!, { headers: { range: `bytes=${range}` } });
@@ -34,6 +35,23 @@ test('an uploaded picture is public and cannot be replaced', async () => {
     [416, 'bytes */3', ''],
     [200, null, 'one'],
   ]);
+});
+
+test('a film that is kept in pieces can be watched from anywhere', async () => {
+  const film = Buffer.from(Uint8Array.from({ length: 2_500_000 }, (_, place) => place / 256));
+  const photoId = 'story-00000000-0000-4000-8000-000000000000.mp4';
+  const { url } = (await (await device()).send(api.GetSignedUploadUrlDocument, { photoId }))
+    .getSignedUploadUrl;
+  await fetch(url!, { method: 'PUT', body: film });
+  for (const [from, to] of [
+    [0, 2_499_999],
+    [1_048_000, 2_098_000],
+    [2_490_000, 2_490_000],
+  ] as const) {
+    const answer = await fetch(url!.split('?')[0]!, { headers: { range: `bytes=${from}-${to}` } });
+    assert.equal(answer.headers.get('content-length'), String(to - from + 1));
+    assert.ok(film.subarray(from, to + 1).equals(await answer.bytes()), `${from}-${to}`);
+  }
 });
 
 test('a film above the limit is refused as too large', async () => {
