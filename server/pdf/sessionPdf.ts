@@ -4,7 +4,6 @@ import {
   getCashout,
   getProfit,
   getRunningDurationLabel,
-  getSumOfExpensesWithoutRebuys,
   getTimelineElements,
   getTitleForSession,
   getTotalBuyInWithRebuys,
@@ -49,11 +48,15 @@ export async function sessionPdf(
   );
 
   pdf.heading('Result');
-  pdf.row('Buy-ins', money(-getTotalBuyInWithRebuys(session)));
-  pdf.row('Costs', money(-getSumOfExpensesWithoutRebuys(session)));
-  pdf.row('Cash-out', money(getCashout(session)));
   const profit = getProfit(session, false, { packages });
-  const stakersPart = settle(profit - getProfit(session, false, { packages: [] }));
+  const buyins = getTotalBuyInWithRebuys(session);
+  // What was paid with chips is missing in the cash-out already.
+  const costs = settle(getProfit(session, true, { packages }) - profit);
+  const cashout = getCashout(session);
+  pdf.row('Buy-ins', money(-buyins));
+  pdf.row('Costs', money(-costs));
+  pdf.row('Cash-out', money(cashout));
+  const stakersPart = settle(profit - (cashout - buyins - costs));
   if (stakersPart) pdf.row('Stakers', money(stakersPart));
   pdf.row('Profit', money(profit));
 

@@ -5,6 +5,7 @@ import { inflateSync } from 'node:zlib';
 import { unzipSync } from 'fflate';
 import { anExpense, aSession } from '../../src/domain/session/aSession.ts';
 import type { Mail } from '../mailbox.ts';
+import { sessionPdf } from '../pdf/sessionPdf.ts';
 import { type Device, device, post, server } from './device.ts';
 
 /** The text of a PDF of ours, piece by piece, found through the maps that let readers copy it. */
@@ -39,7 +40,11 @@ const played = aSession({
   currency: 'EUR',
   location: 'Kasyno Łódź',
   end: '2024-06-01T22:30:00Z',
-  expenses: [anExpense(200), anExpense(12.5, { category: 'food', text: 'Żurek 🍲' })],
+  expenses: [
+    anExpense(200),
+    anExpense(12.5, { category: 'food', text: 'Żurek 🍲' }),
+    anExpense(5, { category: 'tip', fromStack: true }),
+  ],
   events: [{ id: 'out', type: 'CASHOUT', amount: 450, timestamp: '2024-06-01T22:30:00Z' }],
   packageId: 'sold',
   packageTournamentId: 'game',
@@ -78,6 +83,15 @@ test("a session's PDF holds its result, for its player alone", async () => {
   assert.match(name, /^2024-06-0\d \d{4} mine\.pdf$/);
   assert.equal(textOf(Buffer.from(pdf!)), text);
   assert.equal((await post('/exports/report/async', { sessionIds: ['mine'] }, eve.headers())).status, 400);
+});
+
+test("a result's lines add up, also where stakers were paid by hand", async () => {
+  const PBT = { stakeMode: 'sold', stakeIn: 60, stakeOut: 150 } as const;
+  const text = textOf(await sessionPdf({ ...played, PBT }, [], undefined));
+  assert.match(
+    text,
+    /Buy-ins\|-€200\.00\|Costs\|-€12\.50\|Cash-out\|€450\.00\|Stakers\|-€90\.00\|Profit\|€147\.50/,
+  );
 });
 
 test('a staking report is printed as the app worded it', async () => {
