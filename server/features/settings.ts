@@ -13,13 +13,14 @@ const KEPT_VERSIONS = 100;
 export function exchangeSettings(
   context: Context,
   user: string,
-  { seen, revision, isReset, emptied }: Run & Reset,
-  sent: SettingsForSync | null | undefined,
+  { seen, revision, isReset, emptied, revived }: Run & Reset & { revived: string[] },
+  input: SettingsForSync | null | undefined,
 ): SyncSettings | null {
   const { sql, deviceId } = context;
   const row = sql.get`SELECT id, revision, data FROM records WHERE user_id = ${user} AND kind = 'settings'`;
   const stored: SyncSettings | null = row ? JSON.parse(String(row.data)) : null;
   const isNews = Number(row?.revision) > seen;
+  const sent = input ?? (stored && isNews && revived.length ? findBase(context, user, { seen }) : undefined);
   if (!sent) return isNews ? stored : null;
 
   let settings = sent as SyncSettings;
@@ -27,8 +28,8 @@ export function exchangeSettings(
     const base = findNewcomersBase(context, user, sent);
     settings = keepPlayed(context, user, sent, join({ base, earlier: stored, later: sent }) as SyncSettings);
     if (isDeepStrictEqual(settings, stored)) return stored;
-  } else if (stored && isNews) {
-    const base = findBase(context, user, { seen, changedAt: sent.lastUpdatedAt });
+  } else if (stored && (isNews || revived.length)) {
+    const base = withoutBookings(findBase(context, user, { seen, changedAt: sent.lastUpdatedAt }), revived);
     const [earlier, later] = [stored, settings].sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
     const anew = emptied && { sent, stored }[emptied];
     settings = join({ base: anew ? withoutReset(base, anew) : base, earlier, later }) as SyncSettings;
@@ -53,6 +54,35 @@ export function exchangeSettings(
         UNION SELECT max(seen) FROM sync_runs WHERE user_id = ${user} AND device_id <> '' GROUP BY device_id
       ) AS known)`;
   return isDeepStrictEqual(settings, sent) ? null : settings;
+}
+
+/** Sessions that one device deleted, with what they had booked at venues, and that live on by a later change elsewhere. */
+export function findRevived(
+  { sql }: Context,
+  user: string,
+  versions: { id?: unknown; data?: unknown }[],
+): string[] {
+  const deleted = versions.flatMap(({ id, data }) =>
+    JSON.parse(String(data)).takesBookings ? String(id) : [],
+  );
+  return deleted.filter(
+    (id) => sql.get`SELECT 1 FROM records
+      WHERE user_id = ${user} AND kind = 'sessions' AND id = ${id} AND deleted_at IS NULL`,
+  );
+}
+
+/** So that these bookings count as added where they still are, not as removed where they are not. */
+function withoutBookings(
+  base: SettingsForSync | undefined,
+  sessionIds: string[],
+): SettingsForSync | undefined {
+  const balances = base?.casinoBalancesState?.balances;
+  if (!balances || !sessionIds.length) return base;
+  const left = balances.map((balance) => ({
+    ...balance,
+    transactions: balance.transactions?.filter(({ sessionId }) => !sessionIds.includes(sessionId ?? '')),
+  }));
+  return { ...base, casinoBalancesState: { balances: left } };
 }
 
 /** What a run was answered that arrives once more. */

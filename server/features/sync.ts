@@ -5,7 +5,7 @@ import { tellNewStakers } from './packages.ts';
 import { publishSessions } from './publishing.ts';
 import { copyForOthers, findRun, type Kind, startRun } from './records.ts';
 import { findReset } from './resets.ts';
-import { exchangeSettings, findAnsweredSettings } from './settings.ts';
+import { exchangeSettings, findAnsweredSettings, findRevived } from './settings.ts';
 import { keepStakers } from './stakes.ts';
 
 export const sync: Feature = {
@@ -44,11 +44,11 @@ export const sync: Feature = {
           settings = findAnsweredSettings(context, user, { seen, revision }, input.settings);
         } else {
           const reset = findReset(context, user, { seen, revision }, input.players);
-          store('sessions');
+          const revived = findRevived(context, user, [...store('sessions'), ...input.sessions]);
           store('hands');
           store('players');
           keepStakers(context, user, { seen, revision }, store('packages'));
-          settings = exchangeSettings(context, user, { seen, revision, ...reset }, input.settings);
+          settings = exchangeSettings(context, user, { seen, revision, ...reset, revived }, input.settings);
           // What the server changed for this run goes out with its answer.
           sql.run`UPDATE sync_runs SET seen = ${revision} WHERE user_id = ${user} AND revision > ${revision}`;
         }

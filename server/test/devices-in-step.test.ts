@@ -279,6 +279,19 @@ test('money kept at a venue follows a session that one device ended, moved or ad
   await syncAll();
   assert.deepEqual([holds(0), holds(1)], [Array(2).fill(1000), Array(2).fill(500)]);
 
+  // One that was deleted while the other device played on is there again, with what it had booked.
+  const other = { ...session, id: 'c' };
+  one.dispatch(addSession(other));
+  one.dispatch(bookForSession({ session: other, type: 'WITHDRAWAL', amount: 200, moment: session.start }));
+  await syncAll();
+  one.dispatch(deleteSessionWithBookings('c'));
+  await setTimeout(5);
+  two.dispatch(setSessionNote('c', 'on'));
+  await syncAll();
+  assert.deepEqual([one.notes(), holds()], [{ c: 'on' }, [800, 800]]);
+  one.dispatch(deleteSessionWithBookings('c'));
+  await syncAll();
+
   // What a session bought into with cash paid out there goes with it, but a reset leaves all money where it is.
   for (const [remove, left] of [
     [deleteSessionWithBookings('b'), 1000],
