@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { updateId, updateWhere } from '@/domain/lists';
+import { none, updateId, updateWhere } from '@/domain/lists';
 import type { SyncedRecord } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
 import { log } from '@/platform/log';
@@ -95,8 +95,13 @@ export function mergeSynced<Item extends SyncedRecord>(
   const returned = result[kind];
   if (!returned.length && !sent?.length) return current;
 
-  const before = new Map(read.map((record) => [record.id, record]));
-  const now = new Map(current.map((record) => [record.id, record]));
+  // Comparing ids is what costs most among many records, of which a sync concerns few.
+  const ids = new Set([...returned, ...(sent ?? none)].map(({ id }) => id));
+  const isConcerned = (record: Item) => isUnsynced(record) || ids.has(record.id);
+  const findById = (records: readonly Item[]) => new Map(records.map((record) => [record.id, record]));
+  const concerned = new Set(current.filter(isConcerned));
+  const now = findById([...concerned]);
+  const before = read === current ? now : findById(read.filter(isConcerned));
   const isUnchanged = (id: string) => hasSameFields(before.get(id), now.get(id));
 
   // The clock of the device that changed it may be ahead.
@@ -117,10 +122,13 @@ export function mergeSynced<Item extends SyncedRecord>(
   const isConfirmed = (record: Item) =>
     (sentIds.has(record.id) || isUnsynced(record)) && isUnchanged(record.id);
 
-  const kept = current
-    .filter((record) => !receivedIds.has(record.id) && !(record.deletedAt && isConfirmed(record)))
-    .map((record) => (isConfirmed(record) ? confirm(record) : record));
-  return joinReturned([...received.filter(isVisible), ...kept], { current, read }, returned, join);
+  const kept = current.flatMap((record) => {
+    if (!concerned.has(record)) return record;
+    if (receivedIds.has(record.id)) return none;
+    if (!isConfirmed(record)) return record;
+    return record.deletedAt ? none : confirm(record);
+  });
+  return joinReturned([...received.filter(isVisible), ...kept], { now, before }, returned, join);
 }
 
 /** Nothing of the earlier record is lost in the later one. */
@@ -135,18 +143,18 @@ function parseRecord<Item extends SyncedRecord>(data: string): Item {
 /** Joins what changed here while the sync ran with what came from other devices: neither knew of the other. */
 function joinReturned<Item extends SyncedRecord>(
   merged: Item[],
-  { current, read }: Record<'current' | 'read', readonly Item[]>,
+  { now, before }: Record<'now' | 'before', ReadonlyMap<string, Item>>,
   returned: readonly SyncRecord[],
   join: Join<Item>,
 ): Item[] {
-  const unchanged = new Set(read);
-  const changed = new Map(current.filter((item) => !unchanged.has(item)).map((item) => [item.id, item]));
-  const theirs = new Map(returned.filter(({ id }) => changed.has(id)).map(({ id, data }) => [id, data]));
+  const changed = returned.filter(({ id }) => now.has(id) && now.get(id) !== before.get(id));
+  const theirs = new Map(changed.map(({ id, data }) => [id, data]));
+  if (!theirs.size) return merged;
   return updateWhere(
     merged,
     ({ id }) => theirs.has(id),
     (item) => {
-      const own = changed.get(item.id)!;
+      const own = now.get(item.id)!;
       const joined = join(item, item === own ? parseRecord<Item>(theirs.get(item.id)!) : own);
       // Sent again, but with the time of the last change: joining undoes no deletion that came after that.
       return joined === item ? item : { ...joined, lastSyncedAt: (joined.lastUpdatedAt ?? 0) - 1 };
