@@ -12,6 +12,7 @@ import {
   runMigrations,
   setIsSyncing,
 } from '@/state/device';
+import { withSlices } from '@/state/migrations/steps';
 import { updateFollowersSince } from '@/state/packages';
 import { applySyncResult } from '@/state/sessions';
 import type { AppDispatch, RootState } from '@/state/types';
@@ -176,6 +177,9 @@ export function createSync({ store, getUid, send, files }: Options) {
     const before = getState();
     dispatch(applySyncResult(input, result, read, uid));
     dispatch(updateFollowersSince(read, before));
+    // Most answers bring nothing. What follows looks through all records, which takes a phone long.
+    const { sync, ...slices } = getState();
+    if (withSlices(before, slices) === before) return;
     dispatch(moveBookingsSince(before, result.sessions));
     dispatch(runMigrations());
   }

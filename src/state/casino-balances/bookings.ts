@@ -87,6 +87,8 @@ export const moveBookingsSince =
     const earlier = getCasinoBalances(before).flatMap(({ transactions }) => transactions);
     const dates = new Map(earlier.map(({ id, date }) => [id, date]));
     const balances = getCasinoBalances(getState());
+    // Most players keep no money at venues, and looking through thousands of sessions takes a phone long.
+    if (!balances.some(({ transactions }) => transactions.length)) return;
     const present = new Set(balances.flatMap(({ transactions }) => transactions.map(({ id }) => id)));
     // Whoever deletes a session takes back what it booked, as far as they know of it. A reset takes back nothing.
     const deletedIds = new Set(earlier.flatMap(({ id, sessionId }) => (present.has(id) ? [] : sessionId)));
