@@ -4,6 +4,7 @@ import {
   getCashout,
   getProfit,
   getRunningDurationLabel,
+  getSumOfExpensesWithoutRebuys,
   getTimelineElements,
   getTitleForSession,
   getTotalBuyInWithRebuys,
@@ -50,13 +51,15 @@ export async function sessionPdf(
   pdf.heading('Result');
   const profit = getProfit(session, false, { packages });
   const buyins = getTotalBuyInWithRebuys(session);
-  // What was paid with chips is missing in the cash-out already.
-  const costs = settle(getProfit(session, true, { packages }) - profit);
+  const costs = getSumOfExpensesWithoutRebuys(session);
+  // These are missing in the cash-out already.
+  const withChips = settle(costs + profit - getProfit(session, true, { packages }));
   const cashout = getCashout(session);
   pdf.row('Buy-ins', money(-buyins));
   pdf.row('Costs', money(-costs));
+  if (withChips) pdf.row('Paid with chips', money(withChips));
   pdf.row('Cash-out', money(cashout));
-  const stakersPart = settle(profit - (cashout - buyins - costs));
+  const stakersPart = settle(profit - (cashout - buyins - costs + withChips));
   if (stakersPart) pdf.row('Stakers', money(stakersPart));
   pdf.row('Profit', money(profit));
 

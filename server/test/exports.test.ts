@@ -88,10 +88,8 @@ test("a session's PDF holds its result, for its player alone", async () => {
 test("a result's lines add up, also where stakers were paid by hand", async () => {
   const PBT = { stakeMode: 'sold', stakeIn: 60, stakeOut: 150 } as const;
   const text = textOf(await sessionPdf({ ...played, PBT }, [], undefined));
-  assert.match(
-    text,
-    /Buy-ins\|-€200\.00\|Costs\|-€12\.50\|Cash-out\|€450\.00\|Stakers\|-€90\.00\|Profit\|€147\.50/,
-  );
+  const lines = 'Costs|-€17.50|Paid with chips|€5.00|Cash-out|€450.00|Stakers|-€90.00|Profit|€147.50';
+  assert.ok(text.includes(`Buy-ins|-€200.00|${lines}`), text);
 });
 
 test('a staking report is printed as the app worded it', async () => {
