@@ -280,11 +280,16 @@ function moveAlong(base: Balance[] = [], joined: Balance[]): Balance[] {
 
 const keyOf = (entry: unknown) => (isFields(entry) && entry.id) || JSON.stringify(entry);
 
+/** Another bankroll became the default one: that brings back none that was deleted elsewhere. */
+const contentOf = (entry: unknown) => (isFields(entry) ? { ...entry, isDefaultBankroll: undefined } : entry);
+
 /** What both have, and what only one of them has and the other didn't remove. */
 function joinLists({ base, earlier, later }: Versions<unknown[]>): [unknown[], unknown[]] {
   const find = (list: unknown[], entry: unknown) => list.find((each) => keyOf(each) === keyOf(entry));
   const missing = (list: unknown[], from: unknown[]) =>
-    list.filter((entry) => !find(from, entry) && !isDeepStrictEqual(find(base, entry), entry));
+    list.filter(
+      (entry) => !find(from, entry) && !isDeepStrictEqual(contentOf(find(base, entry)), contentOf(entry)),
+    );
   const common = later
     .filter((entry) => find(earlier, entry))
     .map((entry) => join({ base: find(base, entry), earlier: find(earlier, entry), later: entry }));

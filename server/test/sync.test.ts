@@ -150,6 +150,28 @@ test('what was played before signing in stays in its bankroll, or in the one of 
   }
 });
 
+test('a bankroll that one device deleted stays away, though another one chose its default anew', async () => {
+  const phone = await device();
+  const tablet = await device(phone.email);
+  const hold = (...ids: string[]) => ({
+    ...settings('phone', ''),
+    bankrollsState: {
+      bankrolls: ids.map((id) => ({
+        ...{ id: id[0]!, name: id[0]!, currency: 'EUR', initialAmount: 300, transactions: [] },
+        isDefaultBankroll: id.endsWith('*'),
+      })),
+    },
+  });
+  await phone.sync({ newLastSyncedAt: 1, settings: hold('a*', 'b', 'c') });
+  await tablet.sync({ newLastSyncedAt: 1 });
+  await tablet.sync({ lastSyncedAt: 1, newLastSyncedAt: 2, settings: hold('a', 'b*', 'c') });
+  const answer = await phone.sync({ lastSyncedAt: 1, newLastSyncedAt: 2, settings: hold('a*', 'c') });
+  assert.deepEqual(
+    answer.settings?.bankrollsState?.bankrolls?.map(({ id }) => id),
+    ['a', 'c'],
+  );
+});
+
 test('a note from before signing in comes once, though two phones have it from one backup', async () => {
   const { email, ...tablet } = await device();
   await tablet.sync({ newLastSyncedAt: 1, settings: settings('tablet', '+50') });
