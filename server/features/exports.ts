@@ -43,7 +43,7 @@ export const exports: Feature = {
       const { sessionIds } = await readShape(request, reportRequest);
       const { id, uid, email } = ownAccount(context);
       const files: Record<string, Buffer> = {};
-      for (const sessionId of sessionIds) {
+      for (const sessionId of new Set(sessionIds)) {
         const { name, data } = await exportSession(context, sessionId);
         files[name] = data;
         // Everybody else has their turn in between.
@@ -60,7 +60,8 @@ export const exports: Feature = {
           'reports',
           name,
           'application/zip',
-          zipSync(files),
+          // They are packed already, and everybody would wait while they are packed again.
+          zipSync(files, { level: 0 }),
         ),
       });
       return Response.json(true);

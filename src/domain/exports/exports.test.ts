@@ -47,6 +47,8 @@ test.each([
   ['@home', "'@home"],
   ['\t=1+1', "'\t=1+1"],
   ['\r=1+1', `"'\r=1+1"`],
+  ['\n=1+1', `"'\n=1+1"`],
+  ['＝1+1', "'＝1+1"],
 ])('the venue %s stays one field, and is no formula', (location, field) => {
   expect(toCsv([aSession({ location })], ['location'])).toBe(`location\n${field}`);
 });

@@ -41,7 +41,7 @@ const getCutoff: Record<CsvTimespan, (now: Date) => Date> = {
 function toField(value: Value = ''): string {
   if (typeof value === 'number') return String(Number(value.toFixed(4)));
   // A spreadsheet would run it.
-  const text = /^[=+\-@\t\r]/.test(value) ? `'${value}` : value;
+  const text = /^[=+\-@＝＋－＠\t\r\n]/.test(value) ? `'${value}` : value;
   return /[;"\r\n]/.test(text) ? `"${text.replaceAll('"', '""')}"` : text;
 }
 
