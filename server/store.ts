@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, renameSync } from 'node:fs';
+import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { steps as allSteps } from './steps.ts';
@@ -14,18 +14,26 @@ function countSteps(database: DatabaseSync): number | undefined {
   return count > 0 && count < 1000 ? count : undefined;
 }
 
-function setAside(file: string) {
+/** Empties a store from before the steps, of which the copy is kept under its own name. */
+function setAside(database: DatabaseSync, file: string, copy: string) {
   let name = `${file}.old`;
   for (let n = 2; existsSync(name); n += 1) name = `${file}.old${n}`;
-  renameSync(file, name);
+  renameSync(copy, name);
+  const parts = database.prepare(
+    "SELECT type, name FROM sqlite_schema WHERE type IN ('table', 'view') AND name NOT LIKE 'sqlite_%'",
+  );
+  for (const { type, name } of parts.all()) database.exec(`DROP ${type} "${name}"`);
 }
 
-/** Takes the steps that the store lacks, all or none. */
-function takeSteps(database: DatabaseSync, steps: readonly string[]): boolean {
+/** Takes the steps that the store lacks, all or none. From before the steps, it has to be emptied first. */
+function takeSteps(database: DatabaseSync, steps: readonly string[], empty?: () => void): boolean {
   database.exec('BEGIN IMMEDIATE');
   const taken = countSteps(database);
-  if (taken === undefined) return false;
-  if (taken > steps.length) throw new Error('it belongs to a newer version of Stackory');
+  if (taken === undefined) {
+    if (!empty) return false;
+    empty();
+  }
+  if (taken && taken > steps.length) throw new Error('it belongs to a newer version of Stackory');
   for (const step of steps.slice(taken)) database.exec(step);
   database.exec(`PRAGMA user_version = ${FIRST + steps.length - 1}; COMMIT`);
   return true;
@@ -34,20 +42,18 @@ function takeSteps(database: DatabaseSync, steps: readonly string[]): boolean {
 /** With today's tables, whichever the store had. If it can't be brought there it stays as it is. */
 export function openStore(file: string, steps = allSteps): DatabaseSync {
   let database: DatabaseSync | undefined;
-  // With foreign keys, a step that makes a table anew would delete all that refers to the old one.
-  const open = () => {
-    const opened = new DatabaseSync(file, { timeout: 5000, enableForeignKeyConstraints: false });
-    opened.function('cut_for_others', { deterministic: true }, (data) => cutForOthers(String(data)));
-    return opened;
-  };
   try {
     if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true });
-    database = open();
+    // With foreign keys, a step that makes a table anew would delete all that refers to the old one.
+    database = new DatabaseSync(file, { timeout: 5000, enableForeignKeyConstraints: false });
+    database.function('cut_for_others', { deterministic: true }, (data) => cutForOthers(String(data)));
     if (!takeSteps(database, steps)) {
-      database.close();
-      setAside(file);
-      database = open();
-      takeSteps(database, steps);
+      // The file keeps its place: another start may be waiting for it, and finds today's tables there.
+      const copy = `${file}.${process.pid}`;
+      database.exec('ROLLBACK');
+      database.prepare('VACUUM INTO ?').run(copy);
+      takeSteps(database, steps, () => setAside(database!, file, copy));
+      rmSync(copy, { force: true });
     }
     database.exec('PRAGMA foreign_keys = ON');
     return database;

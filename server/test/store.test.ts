@@ -1,10 +1,13 @@
 import assert from 'node:assert/strict';
+import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
+import { once } from 'node:events';
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { after, beforeEach, test } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { steps } from '../steps.ts';
 import { openStore } from '../store.ts';
 
@@ -67,6 +70,28 @@ test('stores from before the steps are set aside, each under its own name', () =
     rmSync(file);
   }
   assert.deepEqual(readdirSync(folder), ['server.sqlite.old', 'server.sqlite.old2']);
+});
+
+test('of two first starts at one moment, one sets the old store aside, and both use the new one', async () => {
+  keep(7);
+  const holder = new DatabaseSync(file);
+  holder.exec('BEGIN IMMEDIATE');
+  const start = `import { openStore } from './server/store.ts';
+    console.log('waits');
+    openStore(${JSON.stringify(file)}).exec("INSERT INTO keys VALUES (x'00')");`;
+  const starts = [1, 2].map(() => spawn(process.execPath, ['--input-type=module', '--eval', start]));
+  const ends = starts.map((each) => once(each, 'exit'));
+  await Promise.all(starts.map((each) => once(each.stdout, 'data')));
+  await sleep(200);
+  holder.close();
+  assert.deepEqual(
+    (await Promise.all(ends)).map(([code]) => code),
+    [0, 0],
+  );
+  assert.deepEqual(readdirSync(folder), ['server.sqlite', 'server.sqlite.old']);
+  assert.equal(openStore(file).prepare('SELECT count(*) AS count FROM keys').get()?.count, 2);
+  const old = new DatabaseSync(`${file}.old`).prepare('SELECT email FROM users').get();
+  assert.equal(old?.email, 'ann@example.org');
 });
 
 test('the first step stays as stores have taken it: a change is a step of its own', () => {
