@@ -9,6 +9,8 @@ import { publicSession } from './sessions.ts';
 
 /** Older updates come from a phone that was offline or from an import: nobody wants to be woken by them. */
 const NEWS = 60 * 60 * 1000;
+/** How far a phone's clock may run ahead. */
+const CLOCK_ERROR = 10 * 60 * 1000;
 
 /**
  * Lists the updates of the public sessions that a run brought, so that the feeds find them by their time,
@@ -46,9 +48,11 @@ function publish(context: Context, stored: Stored<'sessions'>, known: Row[], cha
   const hasBegun = new Date(start).getTime() <= phoneTime;
   const updates = drawn.map((event, index) => {
     const { timestamp } = event;
+    const known = knownTimes.get(event.id) ?? now - index;
     const isAhead = timestamp > now && (hasBegun || timestamp <= phoneTime);
-    const time = isAhead ? Math.min(knownTimes.get(event.id) ?? now - index, now) : timestamp;
-    return { event, time };
+    // It stays there when its own time has come: who has seen it would else find it new again.
+    const wasAhead = timestamp <= now && known < timestamp && timestamp < known + CLOCK_ERROR;
+    return { event, time: isAhead || wasAhead ? Math.min(known, now) : timestamp };
   });
   const news = updates.flatMap(({ event, time }) => {
     const isRecent = time > now - NEWS && time <= now;

@@ -265,6 +265,22 @@ test('what is only scheduled is no news before its time, whatever the phone’s 
   assert.deepEqual(heard, ['updates SESSION_UPDATE']);
 });
 
+test('an update from a phone whose clock runs ahead is new a single time', async (t) => {
+  const MINUTE = 60_000;
+  const from = Date.now();
+  t.mock.timers.enable({ apis: ['Date'], now: from });
+  const ann = await device();
+  const events = [update('ahead', new Date(from + MINUTE).toISOString())];
+  const session = { id: `ahead of ${ann.id}`, public: true, start: new Date(from).toISOString(), events };
+  const seen = async (time: number) => {
+    t.mock.timers.setTime(time);
+    await play(ann, session);
+    const { stories } = await ann.send(api.StoriesDocument, { limit: 1, includeSuggested: false });
+    return stories[0]!.items.map(({ timestamp }) => timestamp - from);
+  };
+  assert.deepEqual([await seen(from), await seen(from + 2 * MINUTE)], [[0], [0]]);
+});
+
 test('followers hear of what they chose, also when several things come at once', async () => {
   const ann = await device();
   const heard = await listenAsFollowers(ann);
