@@ -77,6 +77,22 @@ test('a form that holds a notice stays as it is, with its sheets', async ({ page
   await expect(dialog).toHaveCount(0);
 });
 
+test('what was typed into any form is only lost after a question', async ({ page }) => {
+  const { pressNotice } = atHand(page);
+  await signIn(page);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  for (const [screen, name] of [
+    ['CompleteProfile', 'Your name'],
+    ['CreateHand', 'Effective Stack'],
+  ] as const) {
+    await page.goto(`/screen/${screen}`);
+    await page.getByLabel(name).fill('75');
+    await pressNotice();
+    await answer(page, 'Discard changes?', 'Cancel');
+    await expect(page.getByLabel(name)).toHaveValue('75');
+  }
+});
+
 test('a comment that was begun is only lost after a question, and kept where a story closes', async ({
   page,
 }) => {

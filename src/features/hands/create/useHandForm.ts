@@ -5,7 +5,7 @@ import type { CreateHandParams } from '@/navigation/routes/hands';
 import { getDefaultBankroll } from '@/state/bankrolls';
 import { getCreateHandForm } from '@/state/forms';
 import { useAppSelector } from '@/state/store';
-import { useFields } from '@/ui/forms';
+import { useFields, useHoldLinks } from '@/ui/forms';
 import { useAmountState } from '@/ui/inputs';
 
 /** Begins with what the way here brings, else with what the last hand was. */
@@ -25,6 +25,7 @@ export function useHandForm(params: CreateHandParams) {
     hasStraddles: params.enableStraddles ?? true,
   }));
   const [stackText, typedStack, setStackText] = useAmountState();
+  useHoldLinks(stackText !== '');
   const wholeStack = typedStack && Math.trunc(typedStack);
   return {
     ...form,

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { ProfileFragmentFragment as Profile } from '@/api/operations';
+import { useHoldLinks } from '@/ui/forms';
 
 export interface ProfileTexts {
   name: string;
@@ -22,6 +23,8 @@ export function useProfileTexts(profile: Profile | undefined) {
     latest.current = { ...latest.current, [field]: field === 'handle' ? cleanHandle(text) : text };
     setTyped(latest.current);
   };
+  const fields = Object.keys(typed) as (keyof ProfileTexts)[];
+  useHoldLinks(fields.some((field) => typed[field] !== (profile?.[field] ?? '')));
   const name = profile?.name ?? '';
   const texts: ProfileTexts = {
     name,
