@@ -112,6 +112,17 @@ test('whoever joins a group later has neither missed nor read what was written b
   assert.equal(await unread(), 1);
 });
 
+test('a message has a content, and what it shares is there', async () => {
+  const [ann, bob] = await Promise.all([device(), device()]);
+  const { id: chatId } = (await ann.send(api.CreateChatDocument, { userIds: [bob.id] })).createChat;
+  const send = (content: object) => ann.send(api.SendMessageDocument, { chatId, text: ' ', ...content });
+  await assert.rejects(send({}), /needs a content/);
+  await assert.rejects(send({ handId: 'none' }), /hand has not reached/);
+  await assert.rejects(send({ stakingPackageId: 'none' }), /package has not reached/);
+  const { id: messageId } = (await send({ text: 'Hi' })).sendMessage;
+  await assert.rejects(ann.send(api.EditMessageDocument, { messageId, text: '' }), /needs a content/);
+});
+
 test('a card whose hand is deleted later leaves a line', async () => {
   const [ann, bob] = await Promise.all([device(), device()]);
   const { id: chatId } = (await ann.send(api.CreateChatDocument, { userIds: [bob.id] })).createChat;

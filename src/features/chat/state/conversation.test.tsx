@@ -204,13 +204,25 @@ test('messages to somebody new wait for the conversation, which sending begins a
   expect(server.asked('Messages').every(({ chatId }) => chatId === 'talk')).toBe(true);
 });
 
-test('a picture and its shape go with the message', async () => {
+test('all that a message carries goes to the server', async () => {
   const { server, now } = open('talk');
   await wait();
   const image = { uri: 'https://files.test/a.jpeg', aspectRatio: 1.5 };
-  await act(async () => void now().send({ text: 'Look', images: [image] }));
+  const ids = { handId: 'hand', stakingPackageId: 'package' };
+  await act(
+    async () => void now().send({ text: 'Look', images: [image], replyingToMessageId: 'said', ...ids }),
+  );
   await wait();
-  expect(server.asked('SendMessage')).toMatchObject([{ imgUris: [image.uri], imgAspectRatios: [1.5] }]);
+  expect(server.asked('SendMessage')).toEqual([
+    {
+      chatId: 'talk',
+      text: 'Look',
+      imgUris: [image.uri],
+      imgAspectRatios: [1.5],
+      replyToMessageId: 'said',
+      ...ids,
+    },
+  ]);
 });
 
 test('older messages come page by page, also after failures, until there are none', async () => {
