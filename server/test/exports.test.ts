@@ -45,7 +45,13 @@ const played = aSession({
     anExpense(12.5, { category: 'food', text: 'Żurek 🍲' }),
     anExpense(5, { category: 'tip', fromStack: true }),
   ],
-  events: [{ id: 'out', type: 'CASHOUT', amount: 450, timestamp: '2024-06-01T22:30:00Z' }],
+  events: [
+    { id: 'told', type: 'POST', text: 'Seat 4', chipStack: 1500, timestamp: '2024-06-01T19:00:00Z' },
+    { id: 'fresh air', type: 'BREAK', minutes: 15, timestamp: '2024-06-01T20:00:00Z' },
+    { id: 'out', type: 'CASHOUT', amount: 450, timestamp: '2024-06-01T22:30:00Z' },
+  ],
+  keywords: 'deep, late',
+  note: 'Slept well before',
   packageId: 'sold',
   packageTournamentId: 'game',
 });
@@ -70,9 +76,27 @@ test("a session's PDF holds its result, for its player alone", async () => {
   assert.equal(type, 'application/pdf');
   const text = textOf(data);
   // A fifth of the €250 that were won belongs to a staker.
-  const result = 'Stakers|-€50.00|Profit|€187.50';
-  for (const part of ['€1 / €2 NLH', 'Kasyno Łódź', 'Played 4 hours 30 minutes', 'Żurek |', result])
-    assert.ok(text.includes(part), `${part} is missing in ${text}`);
+  assert.deepEqual(text.replaceAll(/\w+ \d, 2024, \d\d:\d\d/g, 'time').split('|'), [
+    '€1 / €2 NLH',
+    'time  ·  Kasyno Łódź  ·  Played 4 hours 15 minutes',
+    ...['Result', 'Buy-ins', '-€200.00', 'Costs', '-€17.50', 'Paid with chips', '€5.00'],
+    ...['Cash-out', '€450.00', 'Stakers', '-€50.00', 'Profit', '€187.50'],
+    ...['Session', 'Game', "No Limit Hold'em", 'Stake', '1/2', 'Tags', 'deep, late', 'End', 'time'],
+    ...[
+      'Timeline',
+      'Tip',
+      '-€5.00',
+      'time',
+      'Food',
+      '-€12.50',
+      'time  ·  Żurek ',
+      'Buy in',
+      '-€200.00',
+      'time',
+    ],
+    ...['Update', '1,500 chips', 'time  ·  Seat 4', 'Break', '15 min', 'time', 'Cash-out', '€450.00', 'time'],
+    ...['Notes', 'Slept well before'],
+  ]);
   assert.match((await load('/exports/s/mine', eve)).data.toString(), /has not reached/);
 
   const mailed = once(server.events, 'mail') as Promise<[Mail]>;

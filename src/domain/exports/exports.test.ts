@@ -1,4 +1,4 @@
-import { createCashoutEvent } from '../session';
+import { createBreakEvent, createCashoutEvent } from '../session';
 import { anExpense, aSession } from '../session/aSession';
 import type { Session } from '../session/types';
 import { getSessionsInPeriod, PERIODS } from './periods';
@@ -15,12 +15,15 @@ test('a session is a line of what the player chose', () => {
     location: 'Aria',
     currency: 'USD',
     expenses: [anExpense(100), anExpense(20, { category: 'food' })],
-    events: [createCashoutEvent({ timestamp: '2027-03-01T23:00:00Z', amount: 250 })],
+    events: [
+      createBreakEvent({ timestamp: '2027-03-01T20:00:00Z', minutes: 15 }),
+      createCashoutEvent({ timestamp: '2027-03-01T23:00:00Z', amount: 250 }),
+    ],
   });
   expect(toCsv([session, { ...session, end: undefined, location: undefined }])).toBe(
     `start;end;breakMinutes;location;currency;expenses;profit
-2027-03-01T18:00:00Z;2027-03-01T23:00:00Z;0;Aria;USD;20;130
-2027-03-01T18:00:00Z;;0;;USD;20;130`,
+2027-03-01T18:00:00Z;2027-03-01T23:00:00Z;15;Aria;USD;20;130
+2027-03-01T18:00:00Z;;15;;USD;20;130`,
   );
   expect(toCsv([session], ['start', 'profit'])).toBe('start;profit\n2027-03-01T18:00:00Z;130');
   expect(toCsv([], ['start'])).toBe('start\n');
@@ -53,11 +56,13 @@ test.each([
   expect(toCsv([aSession({ location })], ['location'])).toBe(`location\n${field}`);
 });
 
-test('a month ago is the last day of a shorter month, at the same time', () => {
-  const starts = ['2027-02-28T12:00:00', '2027-02-28T12:00:01'].map((start) => aSession({ start }));
-  expect(toSessionsCsv(starts, ['start'], 'lastmonth', now, { packages: [] })).toBe(
-    'start\n2027-02-28T12:00:01',
-  );
+test.each([
+  ['lastmonth', '2027-02-28'], // the last day of a shorter month
+  ['last3months', '2026-12-31'],
+  ['lastyear', '2026-03-31'],
+] as const)('%s begins on %s, at the same time', (timespan, day) => {
+  const starts = [`${day}T12:00:00`, `${day}T12:00:01`].map((start) => aSession({ start }));
+  expect(toSessionsCsv(starts, ['start'], timespan, now, { packages: [] })).toBe(`start\n${day}T12:00:01`);
 });
 
 test.each([
