@@ -16,7 +16,7 @@ const answerPdf = (pdf: Buffer) =>
 /** The PDF of one of the user's own sessions. */
 async function exportSession(context: Context, id: string): Promise<{ name: string; data: Buffer }> {
   const ownerId = signedIn(context);
-  const read = (kind: string, recordId: string | null) => context.sql.all`SELECT data FROM records
+  const read = (kind: string, recordId: string | null) => context.sql.all`SELECT data FROM shown_records
     WHERE user_id = ${ownerId} AND kind = ${kind} AND id = ${recordId} AND deleted_at IS NULL`;
   const [row] = read('sessions', id);
   if (!row) refuse('This session has not reached the server yet.');
@@ -46,8 +46,6 @@ export const exports: Feature = {
       for (const sessionId of new Set(sessionIds)) {
         const { name, data } = await exportSession(context, sessionId);
         files[name] = data;
-        // Everybody else has their turn in between.
-        await new Promise(setImmediate);
       }
       const name = `${uid}-${new Date(context.now()).toISOString()}.zip`;
       context.events.emit('mail', {

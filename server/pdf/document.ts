@@ -34,9 +34,19 @@ const RULE = '#e0e6eb';
  */
 const AS_TYPED = { calt: false, kern: false } as never;
 
-/** What the font can't draw, such as emoji, is left out. */
-const readable = (font: Font, text: string) =>
-  [...text].filter((character) => font.hasGlyphForCodePoint(character.codePointAt(0)!));
+/** Of a character at size 1. Nothing for what the font can't draw, such as emoji: it is left out. */
+const widths = new Map<Font, Map<string, number | undefined>>();
+
+function widthOf(font: Font, character: string): number | undefined {
+  const known = widths.get(font) ?? new Map<string, number | undefined>();
+  widths.set(font, known);
+  if (!known.has(character)) {
+    const code = character.codePointAt(0)!;
+    const isThere = font.hasGlyphForCodePoint(code);
+    known.set(character, isThere ? font.glyphForCodePoint(code).advanceWidth / font.unitsPerEm : undefined);
+  }
+  return known.get(character);
+}
 
 /** Lays texts and rows below each other and starts a new page where one is full. */
 export async function createPdf(title: string) {
@@ -61,10 +71,9 @@ export async function createPdf(title: string) {
 
   const measure = (text: string, { size = 10, bold }: Style) => {
     const font = bold ? fonts.bold : fonts.regular;
-    const widths = readable(font, text).map(
-      (each) => font.glyphForCodePoint(each.codePointAt(0)!).advanceWidth,
-    );
-    return (widths.reduce((sum, width) => sum + width, 0) * size) / font.unitsPerEm;
+    let width = 0;
+    for (const character of text) width += widthOf(font, character) ?? 0;
+    return width * size;
   };
 
   /** On the present line; `x` counts from the left margin. */
@@ -73,7 +82,7 @@ export async function createPdf(title: string) {
     pdf
       .font(font as never, size)
       .fillColor(color)
-      .text(readable(font, text).join(''), MARGIN + x, y, {
+      .text([...text].filter((each) => widthOf(font, each) !== undefined).join(''), MARGIN + x, y, {
         baseline: 'alphabetic',
         lineBreak: false,
         features: AS_TYPED,
@@ -84,10 +93,15 @@ export async function createPdf(title: string) {
   function cut(word: string, width: number, style: Style): string[] {
     if (measure(word, style) <= width) return [word];
     const pieces = [''];
+    let room = width;
     for (const character of word) {
-      const longer = pieces.at(-1) + character;
-      if (measure(longer, style) > width) pieces.push(character);
-      else pieces[pieces.length - 1] = longer;
+      const needed = measure(character, style);
+      if (needed > room) {
+        pieces.push('');
+        room = width;
+      }
+      pieces[pieces.length - 1] += character;
+      room -= needed;
     }
     return pieces;
   }
@@ -108,17 +122,17 @@ export async function createPdf(title: string) {
     return lines;
   }
 
-  function text(value: string, style: Style = {}) {
+  function* text(value: string, style: Style = {}) {
     const { size = 10 } = style;
     for (const line of wrap(value, COLUMN, style)) {
       makeRoom(1.45 * size);
       y += 1.45 * size;
-      draw(line, 0, style);
+      yield draw(line, 0, style);
     }
   }
 
   /** A text on the left and its value at the right edge, with an optional smaller line below. */
-  function row(label: string, value: string, detail = '') {
+  function* row(label: string, value: string, detail = '') {
     const valueWidth = measure(value, { bold: true });
     const labels = wrap(label, COLUMN - valueWidth - 16, {});
     const details = detail ? wrap(detail, COLUMN - valueWidth - 16, { size: 8 }) : [];
@@ -129,8 +143,10 @@ export async function createPdf(title: string) {
       if (index === 0) draw(value, COLUMN - valueWidth, { bold: true });
     });
     for (const line of details) {
+      // They may be longer than a page.
+      makeRoom(11);
       y += 11;
-      draw(line, 0, { size: 8, color: GREY });
+      yield draw(line, 0, { size: 8, color: GREY });
     }
     y += 6;
     pdf
@@ -140,22 +156,31 @@ export async function createPdf(title: string) {
       .stroke(RULE);
   }
 
-  function heading(value: string) {
+  function* heading(value: string) {
     makeRoom(60);
     y += 12;
-    text(value, { size: 13, bold: true });
+    yield* text(value, { size: 13, bold: true });
     y += 4;
   }
 
-  text(title, { size: 20, bold: true });
-  y += 4;
+  function* start() {
+    yield* text(title, { size: 20, bold: true });
+    y += 4;
+  }
 
+  const parts: Generator[] = [start()];
+  const later =
+    <Given extends unknown[]>(draw: (...given: Given) => Generator) =>
+    (...given: Given) =>
+      void parts.push(draw(...given));
   return {
-    text,
-    row,
-    heading,
-    note: (value: string) => text(value, { size: 9, color: GREY }),
-    finish() {
+    text: later(text),
+    row: later(row),
+    heading: later(heading),
+    note: later((value: string) => text(value, { size: 9, color: GREY })),
+    /** Draws it, a line at a time: everybody else has their turn in between. */
+    async finish() {
+      for (const part of parts) while (!part.next().done) await new Promise(setImmediate);
       pdf.end();
       return written;
     },
