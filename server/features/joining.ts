@@ -56,7 +56,7 @@ export function joinStored(
       WHERE user_id = ${userId} AND kind = ${kind} AND id = ${id!}`!;
     const record = JSON.parse(String(now.data));
     const other = now.revision === revision ? String(data) : brought.get(String(id))!;
-    const joined = joins[kind](record, JSON.parse(other));
+    const joined = joins[kind]({ earlier: JSON.parse(other), later: record } as never);
     if (joined === record) return;
     const changed = changeRecord(context, kind, { ownerId: userId, record: joined });
     if (kind === 'sessions') publishSessions(context, userId, changed);

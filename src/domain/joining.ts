@@ -116,6 +116,13 @@ const KEPT_REMOVALS = 200;
 type Entry = Stamped & { id?: string };
 const hasId = ({ id }: Entry) => Boolean(id);
 
+/** What two devices made of one record apart from each other. */
+export interface Copies<Item> {
+  earlier: Item;
+  /** Changed last: it holds where both tell of the same. */
+  later: Item;
+}
+
 /** How two devices' copies of one record become one again, so that nothing that either entered is lost. */
 export function createJoining<Item extends Joinable>({
   isReadable,
@@ -191,11 +198,10 @@ export function createJoining<Item extends Joinable>({
   }
 
   /**
-   * Joins what two devices made of a record apart from each other. The later one holds, but loses nothing that the
-   * other entered or changed. The very same record where it knew all of that. `doubles` are entries that tell what
-   * another one tells already.
+   * The later copy, which loses nothing that the other device entered or changed: the very same record where it knew
+   * all of that. `doubles` are entries that tell what another one tells already.
    */
-  function join(later: Item, earlier: Item, doubles: readonly Removal[] = none): Item {
+  function join({ earlier, later }: Copies<Item>, doubles: readonly Removal[] = none): Item {
     // Deleted records are joined, too: a later change may bring them back.
     if (later.version !== earlier.version || ![later, earlier].every(isReadable)) return later;
     const removed = joinRemovals(joinRemovals(later.removed ?? none, earlier.removed ?? none), doubles);

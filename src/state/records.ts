@@ -1,4 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
+import type { Copies } from '@/domain/joining';
 import { none, updateId, updateWhere } from '@/domain/lists';
 import type { SyncedRecord } from '@/domain/session/types';
 import { sources } from '@/domain/sources';
@@ -131,8 +132,7 @@ export function mergeSynced<Item extends SyncedRecord>(
   return joinReturned([...received.filter(isVisible), ...kept], { now, before }, returned, join);
 }
 
-/** Nothing of the earlier record is lost in the later one. */
-type Join<Item> = (later: Item, earlier: Item) => Item;
+type Join<Item> = (copies: Copies<Item>) => Item;
 
 function parseRecord<Item extends SyncedRecord>(data: string): Item {
   const record = JSON.parse(data) as Item | null;
@@ -155,7 +155,10 @@ function joinReturned<Item extends SyncedRecord>(
     ({ id }) => theirs.has(id),
     (item) => {
       const own = now.get(item.id)!;
-      const joined = join(item, item === own ? parseRecord<Item>(theirs.get(item.id)!) : own);
+      const joined = join({
+        earlier: item === own ? parseRecord<Item>(theirs.get(item.id)!) : own,
+        later: item,
+      });
       // Sent again, but with the time of the last change: joining undoes no deletion that came after that.
       return joined === item ? item : { ...joined, lastSyncedAt: (joined.lastUpdatedAt ?? 0) - 1 };
     },

@@ -24,9 +24,9 @@ const change = (session: Session, fields: Partial<Session>): Session => {
 /** What both devices hold in the end, whichever copy comes last. */
 function join(one: Session, other: Session): Session {
   const [later, earlier] = one.lastUpdatedAt! > other.lastUpdatedAt! ? [one, other] : [other, one];
-  const joined = joinSessions(later, earlier);
-  expect(joinSessions(joined, earlier)).toBe(joined);
-  expect(joinSessions(joined, later)).toBe(joined);
+  const joined = joinSessions({ earlier, later });
+  expect(joinSessions({ earlier, later: joined })).toBe(joined);
+  expect(joinSessions({ earlier: later, later: joined })).toBe(joined);
   return joined;
 }
 const begun = aSession({ expenses: [anExpense(100)], lastUpdatedAt: 1000 });

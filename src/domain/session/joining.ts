@@ -1,4 +1,4 @@
-import { createJoining, getChangedAt, type Removal, type Stamped } from '../joining.ts';
+import { type Copies, createJoining, getChangedAt, type Removal, type Stamped } from '../joining.ts';
 import { none } from '../lists.ts';
 import { isSame } from '../memo.ts';
 import { isReadableSession } from '../readable.ts';
@@ -47,13 +47,13 @@ function mapEntries(
 }
 
 /** As all records are joined, but what both devices tell of the end or of a pause is one. */
-export function joinSessions(later: Session, earlier: Session): Session {
+export function joinSessions({ earlier, later }: Copies<Session>): Session {
   if (![later, earlier].every(isReadableSession)) return later;
   const isOtherMoved = (earlier.changed?.moved ?? 0) > (later.changed?.moved ?? 0);
   const { moved } = isOtherMoved ? earlier : later;
   const copies = [moveTo(later, moved), moveTo(earlier, moved)] as const;
   const [own, other] = [endAs(...copies), endAs(copies[1], copies[0])];
-  const joined = join(own, other, findDoubles(own, other));
+  const joined = join({ earlier: other, later: own }, findDoubles(own, other));
   // It was paused on one device and ended on the other.
   const isPaused = ({ end, pausedSince }: Session) => Boolean(end && pausedSince);
   const isOver = isPaused(joined) && ![later, earlier].some(isPaused);

@@ -1,4 +1,4 @@
-import { addMissing, joinFields, joinRemovals, keep, stampFields } from '../joining.ts';
+import { addMissing, type Copies, joinFields, joinRemovals, keep, stampFields } from '../joining.ts';
 import { none } from '../lists.ts';
 import { isCompletePackage } from '../readable.ts';
 import { sources } from '../sources.ts';
@@ -71,11 +71,8 @@ function checkPayment(staker: Staker, joined: StakingPackage, known: readonly St
   return { ...staker, hasPaid: undefined, changed: { ...changed, hasPaid: at } };
 }
 
-/**
- * Joins what two devices made of a package apart from each other. The later one holds, but loses nothing that the
- * other changed. The very same package where it knew all of that.
- */
-export function joinPackages(later: StakingPackage, earlier: StakingPackage): StakingPackage {
+/** As all records are joined, but a deletion holds unless it was taken back, and nobody has two shares. */
+export function joinPackages({ earlier, later }: Copies<StakingPackage>): StakingPackage {
   // A change by a device that didn't know of a deletion undoes none.
   const [deleted, other] = later.deletedAt ? [later, earlier] : [earlier, later];
   if (deleted.deletedAt) {

@@ -271,10 +271,10 @@ test('who paid on one phone has not paid for what another one added meanwhile', 
     [edited, [undefined, undefined]],
     [enlarged, [undefined, undefined]],
   ] as const) {
-    const joined = joinPackages(paid, other);
+    const joined = joinPackages({ earlier: other, later: paid });
     expect(paymentsOf(joined)).toEqual(expected);
-    expect(paymentsOf(joinPackages(other, paid))).toEqual(expected);
-    expect(paymentsOf(joinPackages(paid, joined))).toEqual(expected);
+    expect(paymentsOf(joinPackages({ earlier: paid, later: other }))).toEqual(expected);
+    expect(paymentsOf(joinPackages({ earlier: joined, later: paid }))).toEqual(expected);
   }
 });
 
@@ -286,8 +286,8 @@ test('a staker who was removed and then copied back stays, whatever another phon
   const back = noteChange(without, addStakerToPkg(without, { ...joe, percentageBought: 0.3 }));
   const sharesOf = ({ stakers }: typeof first) => stakers.map(({ percentageBought }) => percentageBought);
   for (const other of [sold, without]) {
-    expect(sharesOf(joinPackages(back, { ...other, name: 'B' }))).toEqual([0.3]);
-    expect(sharesOf(joinPackages({ ...other, name: 'B' }, back))).toEqual([0.3]);
+    expect(sharesOf(joinPackages({ earlier: { ...other, name: 'B' }, later: back }))).toEqual([0.3]);
+    expect(sharesOf(joinPackages({ earlier: back, later: { ...other, name: 'B' } }))).toEqual([0.3]);
   }
-  expect(sharesOf(joinPackages({ ...sold, name: 'B' }, without))).toEqual([]);
+  expect(sharesOf(joinPackages({ earlier: without, later: { ...sold, name: 'B' } }))).toEqual([]);
 });
