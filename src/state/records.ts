@@ -24,11 +24,10 @@ export function withFields<Item extends object>(record: Item, fields: Partial<It
 
 export const isVisible = (record: SyncedRecord): boolean => !record.deletedAt;
 
-/** Whether the server has never had it: signing out keeps these alone. */
-export const isUnsynced = (record: SyncedRecord): boolean => !record.lastSyncedAt;
+/** Signing out keeps these alone. */
+export const isNewToServer = (record: SyncedRecord): boolean => !record.lastSyncedAt;
 
-/** Whether it changed since the server had it. */
-export const isUnsent = (record: SyncedRecord): boolean =>
+export const isChangedSinceSync = (record: SyncedRecord): boolean =>
   (record.lastUpdatedAt ?? 0) > (record.lastSyncedAt ?? -1);
 
 /** Stamps the record and puts it in the place of the one with its id, or at the end. */
@@ -98,7 +97,7 @@ export function mergeSynced<Item extends SyncedRecord>(
 
   // Comparing ids is what costs most among many records, of which a sync concerns few.
   const ids = new Set([...returned, ...(sent ?? none)].map(({ id }) => id));
-  const isConcerned = (record: Item) => isUnsynced(record) || ids.has(record.id);
+  const isConcerned = (record: Item) => isNewToServer(record) || ids.has(record.id);
   const findById = (records: readonly Item[]) => new Map(records.map((record) => [record.id, record]));
   const concerned = new Set(current.filter(isConcerned));
   const now = findById([...concerned]);
@@ -121,7 +120,7 @@ export function mergeSynced<Item extends SyncedRecord>(
   const receivedIds = new Set(received.map(({ id }) => id));
   const sentIds = new Set(sent?.map(({ id }) => id));
   const isConfirmed = (record: Item) =>
-    (sentIds.has(record.id) || isUnsynced(record)) && isUnchanged(record.id);
+    (sentIds.has(record.id) || isNewToServer(record)) && isUnchanged(record.id);
 
   const kept = current.flatMap((record) => {
     if (!concerned.has(record)) return record;

@@ -19,7 +19,7 @@ import type { AppDispatch, RootState } from '@/state/types';
 import type { SyncInput, SyncMutation } from '../operations';
 import { toSyncResult } from './answer';
 import { type Changes, getChanges, hasMore, hasSame, isEmpty, toSyncInput } from './input';
-import { createUnsent, type Files } from './unsent';
+import { createLeftBehind, type Files } from './leftBehind';
 
 interface SyncOptions {
   /** Asks the server for nothing when there is nothing to tell it. */
@@ -62,12 +62,15 @@ const count = ({ sessions, hands, players, packages, settings }: Counted) => ({
   settings: Boolean(settings),
 });
 
-/** Keeps the records of this device in step with the server, and so with the player's other devices. */
+/**
+ * Keeps the records of this device in step with the server, and so with the player's other devices. That is two matters:
+ * whose the records are while accounts come and go, and when a run starts.
+ */
 export function createSync({ store, getUid, send, files }: Options) {
   const { dispatch, getState } = store;
   const mutex = new Mutex();
   const leaving = new Mutex();
-  const unsent = createUnsent(files);
+  const leftBehind = createLeftBehind(files);
 
   /** The request that is on its way, with the records of then. */
   let request: { state: RootState; abandon: () => void } | undefined;
@@ -94,6 +97,8 @@ export function createSync({ store, getUid, send, files }: Options) {
     return time;
   }
 
+  // Whose the records are
+
   /** What the account has not sent waits in its file, then nothing of it stays on the device. */
   const putAway = (uid: string): Promise<void> =>
     leaving.runExclusive(async () => {
@@ -104,7 +109,7 @@ export function createSync({ store, getUid, send, files }: Options) {
         if (!isEmpty(kept)) {
           const state = getState();
           const times = { lastSyncedAt: getSince(state), now: takeTime() };
-          await unsent.keep(uid, toSyncInput(kept, times), getAppliedAt(state));
+          await leftBehind.keep(uid, toSyncInput(kept, times), getAppliedAt(state));
         }
       } while (hasMore(findChanges(), kept));
       dispatch(forgetAccount());
@@ -131,6 +136,33 @@ export function createSync({ store, getUid, send, files }: Options) {
     debouncedSync();
   }
 
+  /**
+   * Before signing out: sends what the server lacks, keeps what it can't take now, and takes all that is the
+   * account's off the device.
+   */
+  async function handOver(): Promise<void> {
+    if (getUid()) {
+      await claimRecords();
+      await new Promise<void>((done) => {
+        const timer = setTimeout(done, LAST_RUN);
+        void runInTurn({ onlyIfLocalUpdates: true }, true).then(() => {
+          clearTimeout(timer);
+          done();
+        });
+      });
+    }
+    const owner = getSyncedUid(getState());
+    if (owner) await putAway(owner);
+  }
+
+  /** The account is gone, and with it what it had not sent. */
+  async function forget(uid: string): Promise<void> {
+    dispatch(forgetAccount({ deletedUid: uid }));
+    await leftBehind.drop(uid);
+  }
+
+  // When a run starts, and is tried again
+
   /** Answers the changes that it read, if it got that far. */
   async function run(options: SyncOptions, isLast: boolean): Promise<Changes | undefined> {
     const uid = getUid();
@@ -147,7 +179,7 @@ export function createSync({ store, getUid, send, files }: Options) {
         runLater(options, PAUSE - elapsed);
         return;
       }
-      const refused = await unsent.send(uid, (input, appliedAt) => sendFor(uid, input, appliedAt));
+      const refused = await leftBehind.send(uid, (input, appliedAt) => sendFor(uid, input, appliedAt));
       const read = getState();
       changes = getChanges(read);
       if (options.onlyIfLocalUpdates && isEmpty(changes)) {
@@ -164,7 +196,7 @@ export function createSync({ store, getUid, send, files }: Options) {
         log.info('Sync returned', count(result), `after ${sources.now() - now} ms`);
         applyAnswer(input, toSyncResult(result), read, uid);
       }
-      await unsent.setAside(uid, refused);
+      await leftBehind.setAside(uid, refused);
     } catch (error) {
       log.warn('Sync failed', error);
       if (!isLast) runLater({ onlyIfLocalUpdates: true }, retryAfter);
@@ -243,31 +275,6 @@ export function createSync({ store, getUid, send, files }: Options) {
   function debouncedSync(options?: SyncOptions): void {
     clearTimeout(debounce);
     debounce = setTimeout(() => void syncWithServer(options), DEBOUNCE);
-  }
-
-  /**
-   * Before signing out: sends what the server lacks, keeps what it can't take now, and takes all that is the
-   * account's off the device.
-   */
-  async function handOver(): Promise<void> {
-    if (getUid()) {
-      await claimRecords();
-      await new Promise<void>((done) => {
-        const timer = setTimeout(done, LAST_RUN);
-        void runInTurn({ onlyIfLocalUpdates: true }, true).then(() => {
-          clearTimeout(timer);
-          done();
-        });
-      });
-    }
-    const owner = getSyncedUid(getState());
-    if (owner) await putAway(owner);
-  }
-
-  /** The account is gone, and with it what it had not sent. */
-  async function forget(uid: string): Promise<void> {
-    dispatch(forgetAccount({ deletedUid: uid }));
-    await unsent.drop(uid);
   }
 
   return {

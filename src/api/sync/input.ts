@@ -7,7 +7,7 @@ import { getLastSyncedAt, getSettingsSyncedAt } from '@/state/device';
 import { getHandsRaw } from '@/state/hands';
 import { getPackagesRaw } from '@/state/packages';
 import { getPlayersRaw } from '@/state/players';
-import { isUnsent } from '@/state/records';
+import { isChangedSinceSync } from '@/state/records';
 import { getSessionsRaw } from '@/state/sessions';
 import { getSettingsForSync, type SettingsForSync } from '@/state/settings';
 import type { RootState } from '@/state/types';
@@ -30,7 +30,7 @@ export interface Changes {
 
 export function getChanges(state: RootState): Changes {
   const pick = <Item extends SyncedRecord>(records: Item[]) =>
-    getLastSyncedAt(state) ? records.filter(isUnsent) : records;
+    getLastSyncedAt(state) ? records.filter(isChangedSinceSync) : records;
   const settings = getSettingsForSync(state);
   return {
     sessions: pick(getSessionsRaw(state)),

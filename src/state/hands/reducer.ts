@@ -8,7 +8,7 @@ import {
   _setUpdatedAt,
   applySafely,
   copyRecords,
-  isUnsynced,
+  isNewToServer,
   mergeSynced,
   noteChanges,
   putRecord,
@@ -37,7 +37,7 @@ function reduceHands(hands: Hand[], action: HandsAction | SharedAction): Hand[] 
     case 'RESET':
       return hands.map(_setDeletedAt);
     case 'LOGOUT':
-      return hands.filter(isUnsynced);
+      return hands.filter(isNewToServer);
     case 'RESTORE_FROM_BACKUP':
       return restoreRecords(hands, action.payload.hands);
     case 'LOAD_DUMMY':

@@ -11,7 +11,7 @@ import {
   applySafely,
   copyRecords,
   holdsHand,
-  isUnsynced,
+  isNewToServer,
   mergeSynced,
   noteChanges,
   removeHand,
@@ -56,7 +56,7 @@ function reducePlayers(players: Player[], action: PlayersAction): Player[] {
     case 'RESET':
       return players.map(_setDeletedAt);
     case 'LOGOUT':
-      return players.filter(isUnsynced);
+      return players.filter(isNewToServer);
     case 'RESTORE_FROM_BACKUP':
       return restoreRecords(players, action.payload.players);
     case 'LOAD_DUMMY':

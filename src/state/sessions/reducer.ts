@@ -14,7 +14,7 @@ import {
   applySafely,
   copyRecords,
   holdsHand,
-  isUnsynced,
+  isNewToServer,
   isVisible,
   mergeSynced,
   noteChanges,
@@ -76,7 +76,7 @@ export function sessionsReducer(state = initialState, action: SessionsAction): S
     case 'RESET':
       return { ...initialState, sessions: state.sessions.map(reset) };
     case 'LOGOUT':
-      return { ...initialState, sessions: state.sessions.filter(isUnsynced) };
+      return { ...initialState, sessions: state.sessions.filter(isNewToServer) };
     default: {
       const reduced = reduceSessions(state.sessions, action);
       const sessions = noteChanges(action, state.sessions, reduced, noteSessionChange);

@@ -1,22 +1,22 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { createUnsent } from './unsent';
+import { createLeftBehind } from './leftBehind';
 
 /** What waits for Ann, and a server that refuses some of it. */
 async function keep(...times: number[]) {
   const files = new Map<string, string>();
-  const unsent = createUnsent({
+  const leftBehind = createLeftBehind({
     read: async (name: string) => files.get(name),
     write: async (name: string, text: string) => void files.set(name, text),
     remove: async (name: string) => void files.delete(name),
   } as never);
-  for (const newLastSyncedAt of times) await unsent.keep('ann', { newLastSyncedAt } as never, 5);
+  for (const newLastSyncedAt of times) await leftBehind.keep('ann', { newLastSyncedAt } as never, 5);
   const taken: unknown[] = [];
   const send = (...refused: number[]) =>
-    unsent.send('ann', async (input, appliedAt) => {
+    leftBehind.send('ann', async (input, appliedAt) => {
       if (refused.includes(input.newLastSyncedAt)) throw new CombinedGraphQLErrors({ errors: [] });
       taken.push([input, appliedAt]);
     });
-  return { ...unsent, send, files, taken };
+  return { ...leftBehind, send, files, taken };
 }
 const sent = (...times: number[]) => times.map((newLastSyncedAt) => [{ newLastSyncedAt }, 5]);
 

@@ -10,7 +10,7 @@ export type Files = Pick<FileStore, 'read' | 'write' | 'remove'>;
 type Kept = SyncInput & { appliedAt?: number };
 
 /** What an account had not sent when it left this device waits in a file until it is back. */
-export function createUnsent(files: Files) {
+export function createLeftBehind(files: Files) {
   const nameOf = (uid: string) => `unsent-${uid}`;
   const refusedNameOf = (uid: string) => `refused-${uid}`;
   const lock = new Mutex();
