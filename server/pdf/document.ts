@@ -180,7 +180,10 @@ export async function createPdf(title: string) {
     note: later((value: string) => text(value, { size: 9, color: GREY })),
     /** Draws it, a line at a time: everybody else has their turn in between. */
     async finish() {
-      for (const part of parts) while (!part.next().done) await new Promise(setImmediate);
+      for (const part of parts) {
+        while (!part.next().done) await new Promise(setImmediate);
+        await new Promise(setImmediate);
+      }
       pdf.end();
       return written;
     },

@@ -1,7 +1,8 @@
 import { z } from 'zod';
+import { LONGEST_NAME } from '../texts.ts';
 import { createPdf } from './document.ts';
 
-const text = z.string();
+const text = z.string().max(LONGEST_NAME);
 const row = z.object({
   name: text,
   subtitle: text.optional(),
