@@ -2,6 +2,7 @@ import { getCashout, getTitleForSession } from '../../src/domain/session/index.t
 import { getStakersPart } from '../../src/domain/staking/index.ts';
 import { type Context, type Feature, type Row, refuse, signedIn } from '../context.ts';
 import type { PublicSession, SessionEvent, StakingInfo } from '../schema.ts';
+import { LONGEST_NAME } from '../texts.ts';
 import { player, userSearchResult } from './people.ts';
 import { commentsOf, likesOf } from './reactions.ts';
 import { findPackage, findRecord, readEach, type Stored } from './records.ts';
@@ -19,7 +20,11 @@ export const requireSession = (context: Context, id: string) =>
 const withReactions = (context: Context, sessionId: string, event: PublicEvent) =>
   ({
     ...event,
-    comments: commentsOf(context, sessionId, event.id),
+    // Feeds count them. Who wants to read them asks for them.
+    comments: commentsOf(context, sessionId, event.id).map((comment) => ({
+      ...comment,
+      text: comment.text.slice(0, LONGEST_NAME),
+    })),
     likes: likesOf(context, sessionId, event.id),
     suggestedLikes: suggestedLikesFor(event),
   }) as SessionEvent;

@@ -161,6 +161,12 @@ test('a text that is too long for others stays out alone, and with its player', 
     [100_000, 0, 5],
   );
   assert.ok(session!.title!.length < 100 && !session!.location);
+  const target = { sessionId: id, targetId: events[0]!.id };
+  await fan.send(api.AddCommentDocument, { ...target, text: long.slice(1) });
+  const { sessionCommentsInfo } = await ann.send(api.SessionCommentsInfoDocument, target);
+  const { publicFeed } = await ann.send(api.PublicFeedDocument, page);
+  assert.equal(sessionCommentsInfo.comments[0]?.text.length, 100_000);
+  assert.ok(JSON.stringify(publicFeed).length < 150_000);
 
   const pkg = { ...aPackage(), description: long, name: long };
   await ann.sync({ packages: [toRecord(pkg)] });
