@@ -42,7 +42,8 @@ export const steps: readonly string[] = [
   CREATE INDEX IF NOT EXISTS inboxes ON inbox_messages (user_id, created_at);
   CREATE TABLE IF NOT EXISTS remote_configuration (key TEXT PRIMARY KEY, value TEXT NOT NULL) STRICT;
   -- Each run of a device gets a revision, which marks whatever the run stored. synced_at is the
-  -- device's own clock: it comes back as lastSyncedAt and is never compared with another clock.
+  -- device's own clock: it comes back as lastSyncedAt and is never compared with another clock. seen is
+  -- the last revision whose answer the device had applied.
   CREATE TABLE IF NOT EXISTS sync_runs (
     revision INTEGER PRIMARY KEY, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
     device_id TEXT NOT NULL, synced_at REAL NOT NULL, seen INTEGER NOT NULL
@@ -255,5 +256,11 @@ export const steps: readonly string[] = [
   ALTER TABLE stored_files DROP COLUMN data;
   CREATE TRIGGER empty_file AFTER DELETE ON files BEGIN DELETE FROM file_pieces WHERE file = old.name; END;
   CREATE TRIGGER empty_stored_file AFTER DELETE ON stored_files BEGIN DELETE FROM file_pieces WHERE file = old.key; END;
+  `,
+  `
+  -- What the server itself changes for a device's run goes out with that run's answer: \`seen\` told that before.
+  ALTER TABLE sync_runs ADD COLUMN sent_with INTEGER;
+  UPDATE sync_runs SET sent_with = seen, seen = 0 WHERE device_id = '' AND seen > 0;
+  CREATE INDEX runs_sent_with ON sync_runs (sent_with);
   `,
 ];

@@ -35,7 +35,7 @@ function isKnown(
   // It is the device's own, or came with the answer that the device's copy is from.
   return !!sql.get`SELECT 1 FROM sync_runs WHERE revision = ${revision!} AND (
     revision <= coalesce(${confirmed}, ${seen}) OR (device_id = ${deviceId} AND revision <= ${seen})
-    OR (device_id = '' AND seen = ${confirmed}))`;
+    OR sent_with = ${confirmed})`;
 }
 
 /**

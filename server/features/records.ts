@@ -95,8 +95,8 @@ export const startRun = (
   { deviceId = '', syncedAt = 0, seen = 0 } = {},
 ): number =>
   Number(
-    sql.run`INSERT INTO sync_runs VALUES (NULL, ${userId}, ${deviceId}, ${syncedAt}, ${seen})`
-      .lastInsertRowid,
+    sql.run`INSERT INTO sync_runs (user_id, device_id, synced_at, seen)
+      VALUES (${userId}, ${deviceId}, ${syncedAt}, ${seen})`.lastInsertRowid,
   );
 
 /** In bytes. No list suffers from a shorter record, whatever it holds. */

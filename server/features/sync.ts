@@ -50,7 +50,7 @@ export const sync: Feature = {
           keepStakers(context, user, { seen, revision }, store('packages'));
           settings = exchangeSettings(context, user, { seen, revision, ...reset, revived }, input.settings);
           // What the server changed for this run goes out with its answer.
-          sql.run`UPDATE sync_runs SET seen = ${revision} WHERE user_id = ${user} AND revision > ${revision}`;
+          sql.run`UPDATE sync_runs SET sent_with = ${revision} WHERE user_id = ${user} AND revision > ${revision}`;
         }
 
         /** All that changed since, and what this very run made the server change, in the order in which it came. */
@@ -58,7 +58,7 @@ export const sync: Feature = {
           sql.all`SELECT id, last_updated_at AS lastUpdatedAt, data FROM records
             WHERE user_id = ${user} AND kind = ${kind} AND revision > ${seen}
               AND (revision < ${revision} OR revision IN (
-                SELECT revision FROM sync_runs WHERE user_id = ${user} AND device_id = '' AND seen = ${revision}))
+                SELECT revision FROM sync_runs WHERE sent_with = ${revision}))
             ORDER BY rowid` as unknown as SyncRecord[];
 
         const result: SyncResult = {
