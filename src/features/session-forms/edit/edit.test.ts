@@ -12,6 +12,7 @@ import {
 import { getHands, saveHand } from '@/state/hands';
 import { addSession, editSession, getSessionById } from '@/state/sessions';
 import { store } from '@/state/store';
+import { createSession } from '../create/createSession';
 import type { SessionFields } from '../fields';
 import { readSession, saveEdit } from './edit';
 
@@ -34,6 +35,39 @@ function keepMoney(venue: string, amount: number) {
 }
 const getBalances = () =>
   getCasinoBalances(store.getState()).map(({ transactions }) => getBalanceFromTransactions(transactions));
+
+test('all that is entered stands in the editor, and all that is corrected there', () => {
+  store.dispatch(createBankroll('Abroad', 'GBP', 0, 'abroad'));
+  const bankroll = getBankrolls(store.getState()).find(({ id }) => id === 'abroad')!;
+  const entered: SessionFields = {
+    ...{ location: 'Aria', game: 'Pot Limit Omaha', currency: 'EUR', stake: '5/10', tableSize: 6 },
+    ...{ bankrollId: 'abroad', buyin: '150', paysFromBalance: false, cashout: '' },
+    ...{ start: at('18:00'), end: at('23:00'), mttName: 'Opener', startingStack: '900', startingDay: '1A' },
+    ...{ isMultiDay: true, isBounty: true, isAddon: true, entries: '90', rank: '7' },
+  };
+  const references = { tournamentReference: 'a', tournamentStopReference: 'b', tournamentDayReference: 'c' };
+  const origin = { ...references, bannerUrl: 'd', packageId: 'e', packageTournamentId: 'f' };
+  const given = { id: 'whole', bankroll, exchangeRate: '1.2', origin: { ...origin, stakerIds: ['joe'] } };
+  const session = createSession('Tournament', entered, given);
+  const rate = { exchangeRateOverride: 1.2, exchangeRateOverrideCurrency: 'GBP' };
+  expect(session).toMatchObject({ ...origin, ...rate, followerWhitelist: ['joe'], environment: 'Live' });
+  store.dispatch(addSession(session));
+  expect(readSession(read('whole'), store.getState())).toMatchObject(entered);
+
+  const corrected: SessionFields = {
+    ...{ location: 'Rio', game: 'Razz', currency: 'USD', stake: '1/2', tableSize: 8, handsPerHour: '40' },
+    ...{
+      bankrollId: getBankrolls(store.getState())[0]!.id,
+      buyin: '160',
+      paysFromBalance: false,
+      cashout: '',
+    },
+    ...{ start: at('17:00'), end: at('22:00'), mttName: 'Closer', startingStack: '800', startingDay: '1B' },
+    ...{ isMultiDay: false, isBounty: false, isAddon: false, entries: '80', rank: '6' },
+  };
+  edit('whole', corrected);
+  expect(readSession(read('whole'), store.getState())).toEqual(corrected);
+});
 
 // Bought in for 300 of the 1,000 at the first venue, and paid 450 back in: 1,150 there, 2,000 at the other.
 test.each<[string, Partial<SessionFields>, [number, number]]>([
