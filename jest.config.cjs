@@ -14,7 +14,7 @@ const shared = {
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
     ...web.moduleNameMapper,
   },
-  setupFiles: [...web.setupFiles, './test/fair-sort.ts'],
+  setupFiles: [...web.setupFiles, './test/fair-sort.ts', './test/phone-intl.ts'],
   transform: { ...web.transform, '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js' },
   transformIgnorePatterns: compiling(web, 'phosphor|@shopify|marked'),
 };

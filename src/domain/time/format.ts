@@ -1,5 +1,3 @@
-import { tz } from '@date-fns/tz/tz';
-import { tzOffset } from '@date-fns/tz/tzOffset';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { differenceInHours } from 'date-fns/differenceInHours';
@@ -11,14 +9,42 @@ import { now, toDate } from './moments.ts';
 
 type Moment = string | number | Date;
 
+/** Has the parts that it has in UTC, wherever the device is. */
+class UtcDate extends Date {}
+for (const part of ['FullYear', 'Month', 'Date', 'Day', 'Hours', 'Minutes'] as const)
+  UtcDate.prototype[`get${part}`] = Date.prototype[`getUTC${part}`];
+
+const clocks = new Map<string, Intl.DateTimeFormat>();
+
+/** What the clocks there show, read from their face: phones can't write how far they are ahead. */
+function toZone(date: Date, timeZone: string): Date {
+  let clock = clocks.get(timeZone);
+  if (!clock) {
+    clock = new Intl.DateTimeFormat('en-US', {
+      timeZone,
+      year: 'numeric',
+      month: 'numeric',
+      day: 'numeric',
+      hour: 'numeric',
+      minute: 'numeric',
+      hourCycle: 'h23',
+    });
+    clocks.set(timeZone, clock);
+  }
+  const [month, day, year, hour, minute] = clock.format(date).match(/\d+/g)!.map(Number);
+  return new UtcDate(Date.UTC(year!, month! - 1, day, hour, minute));
+}
+
 /**
  * In the device's zone unless one is named ("Europe/Brussels"). An older phone doesn't know the latest names
  * ("Europe/Kyiv"): there its own zone has to do.
  */
 export function formatDate(moment: Moment, pattern: string, timezone?: string | null): string {
-  const date = toDate(moment);
-  const isKnown = timezone && !Number.isNaN(tzOffset(timezone, date));
-  return format(date, pattern, isKnown ? { in: tz(timezone) } : undefined);
+  let date = toDate(moment);
+  try {
+    if (timezone) date = toZone(date, timezone);
+  } catch {}
+  return format(date, pattern);
 }
 
 export interface HumanReadableDateOptions {

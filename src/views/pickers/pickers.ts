@@ -120,6 +120,7 @@ function getCurrencyName(currency: string): string {
     style: 'currency',
     currency,
     currencyDisplay: 'name',
+    minimumFractionDigits: 0,
     maximumFractionDigits: 0,
   }).format(1);
   // Phones write "US Dollar 1".
