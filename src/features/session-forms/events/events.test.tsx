@@ -218,21 +218,44 @@ test.each([
   expect(getAll()).toMatchObject([{ amount: 120, ...others }]);
 });
 
-const told = { id: 'told', text: 'Lost a flip', timestamp: at('20:00:00') };
-test.each<[string, ComponentType<never>, string, Partial<Session>]>([
-  ['a report', CreatePostScreen, 'editPostId', { events: [{ ...told, type: 'POST' }] }],
-  ['a bounty', BountyScreen, 'editBountyId', { bounties: [{ ...told, amount: 50 }] }],
-  ['a bust', FinishSessionScreen, 'editBustId', { events: [{ ...told, type: 'BUSTED' }] }],
-  ['a break', AddBreakScreen, 'editBreakId', { events: [{ ...told, type: 'BREAK', minutes: 20 }] }],
-])('corrected words of %s replace the old ones', async (_, Form, edited, fields) => {
-  begin({ ...tournament, ...fields });
+const stack = { chipStack: 9, bigBlind: 8 };
+const entrants = { playersLeft: 90, totalEntries: 300, lockedUp: 15 };
+test.each<[string, 'events' | 'bounties' | 'expenses', ComponentType<never>, string, object]>([
+  ['POST', 'events', CreatePostScreen, 'editPostId', { ...stack, ...entrants }],
+  ['BREAK', 'events', AddBreakScreen, 'editBreakId', { ...stack, ...entrants, minutes: 3 }],
+  ['BAGGED', 'events', BagScreen, 'editBagId', { ...entrants, chipsBagged: 9, bigBlind: 8, dayName: '2' }],
+  [
+    'BUSTED',
+    'events',
+    FinishSessionScreen,
+    'editBustId',
+    { amountCashed: 7, finishedPlace: 8, dayName: '2' },
+  ],
+  ['BOUNTY', 'bounties', BountyScreen, 'editBountyId', { ...stack, amount: 5 }],
+  [
+    'REBUY',
+    'expenses',
+    ReEnterScreen,
+    'editReEnterId',
+    { amount: 5, rebuyStack: 9, bigBlind: 8, dayName: '2' },
+  ],
+])('all that the form of a %s shows can be corrected', async (type, list, Form, edited, fields) => {
+  const shown = { ...fields, text: 'Lost a flip' };
+  const pictures = { imgUris: ['https://files.test/a.jpeg'], imgAspectRatios: [1.5] };
+  const entry = { id: 'told', type, category: 'rebuy', timestamp: at('20:00:00'), ...shown, ...pictures };
+  begin({ ...tournament, isMultiDay: true, expenses: [], [list]: [entry as never] });
   open(Form, { [edited]: 'told' });
-  const words = screen.getByDisplayValue('Lost a flip');
-  await userEvent.clear(words);
-  await userEvent.type(words, 'Won a flip');
+  // A number gives way to what is typed, a text goes on.
+  for (const box of screen.getAllByRole('textbox')) await userEvent.type(box, '1');
+  await press('Remove');
+  await userEvent.click(within(screen.getByRole('dialog')).getByRole('button', { name: 'Remove' }));
   await press('Save');
-  const { events = [], bounties = [] } = current();
-  expect([...events, ...bounties]).toMatchObject([{ text: 'Won a flip' }]);
+  const corrected = Object.entries(shown).map(([name, value]) => [
+    name,
+    typeof value === 'number' ? 1 : `${value}1`,
+  ]);
+  const none = { imgUris: [], imgAspectRatios: [] };
+  expect(current()[list]).toMatchObject([{ ...Object.fromEntries(corrected), ...none }]);
 });
 
 test('a bust ends the tournament, and a re-entry opens it as often as shares were sold', async () => {
