@@ -18,8 +18,9 @@ export const findStored = ({ sql }: Context, userId: string, kind: Kind, sent: {
     .filter((row) => row !== undefined);
 
 /**
- * Whether the device changed the record as it is stored here. Older apps keep what changes while a run lasts without
- * joining it with the answer, and note nothing that they take out: joined without need, it would come back.
+ * Whether the device had the record as it is stored here when it changed it: then there is nothing to join. Older apps
+ * keep what changes while a run lasts without joining it with the answer, and note nothing that they take out: joined
+ * without need, it would come back.
  */
 function isKnown(
   { sql, deviceId }: Context,
@@ -28,11 +29,12 @@ function isKnown(
   { revision }: Row,
   sent: string,
 ): boolean {
+  // The device's copy tells which run it was last in step with.
   const { lastSyncedAt = 0 } = JSON.parse(sent);
   const run = sql.get`SELECT revision FROM sync_runs WHERE user_id = ${userId} AND device_id = ${deviceId}
     AND synced_at = ${lastSyncedAt} AND revision <= ${seen} ORDER BY revision DESC LIMIT 1`;
   const confirmed = run?.revision ?? null;
-  // It is the device's own, or came with the answer that the device's copy is from.
+  // It is no newer than that run, the device's own, or came with that run's answer.
   return !!sql.get`SELECT 1 FROM sync_runs WHERE revision = ${revision!} AND (
     revision <= coalesce(${confirmed}, ${seen}) OR (device_id = ${deviceId} AND revision <= ${seen})
     OR sent_with = ${confirmed})`;

@@ -1,3 +1,5 @@
+// A player's devices may change one record apart from each other. Each notes when it changed what (`changed`), and what it
+// took out (`removed`). By these notes the server, or a device that hears of the other's copy, makes one of the two.
 import { distinct, none } from './lists.ts';
 import { isSame } from './memo.ts';
 import { sources } from './sources.ts';

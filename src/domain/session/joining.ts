@@ -49,11 +49,12 @@ function mapEntries(
 /** As all records are joined, but what both devices tell of the end or of a pause is one. */
 export function joinSessions({ earlier, later }: Copies<Session>): Session {
   if (![later, earlier].every(isReadableSession)) return later;
-  const isOtherMoved = (earlier.changed?.moved ?? 0) > (later.changed?.moved ?? 0);
-  const { moved } = isOtherMoved ? earlier : later;
-  const copies = [moveTo(later, moved), moveTo(earlier, moved)] as const;
-  const [own, other] = [endAs(...copies), endAs(copies[1], copies[0])];
-  const joined = join({ earlier: other, later: own }, findDoubles(own, other));
+  const isEarlierMovedLast = (earlier.changed?.moved ?? 0) > (later.changed?.moved ?? 0);
+  const { moved } = isEarlierMovedLast ? earlier : later;
+  const [movedLater, movedEarlier] = [moveTo(later, moved), moveTo(earlier, moved)];
+  // Each as if it had known of the other's end.
+  const copies = { earlier: endAs(movedEarlier, movedLater), later: endAs(movedLater, movedEarlier) };
+  const joined = join(copies, findDoubles(copies));
   // It was paused on one device and ended on the other.
   const isPaused = ({ end, pausedSince }: Session) => Boolean(end && pausedSince);
   const isOver = isPaused(joined) && ![later, earlier].some(isPaused);
@@ -61,7 +62,9 @@ export function joinSessions({ earlier, later }: Copies<Session>): Session {
   return isSame(ended, later) ? later : ended;
 }
 
-/** Whoever took out what the session ended with, knows how it ended instead, or that it runs again. */
+/**
+ * The session with the other copy's end, or running again as that one does, if what it ended with was taken out there.
+ */
 function endAs(session: Session, other: Session): Session {
   const endings = session.events?.filter(isClosing(session)) ?? none;
   if (!endings.length || !endings.every(isGoneFrom(other))) return session;
@@ -84,10 +87,10 @@ function moveTo(session: Session, moved = 0): Session {
 }
 
 /**
- * One fact that was entered on both: the end of play holds with what was taken from the table then, and a pause that
- * was ended on both is one break.
+ * Of what was entered on both devices about one fact, that which goes: a session ends once, with what was taken from the
+ * table then, and a pause that was ended on both is one break.
  */
-function findDoubles(later: Session, earlier: Session): Removal[] {
+function findDoubles({ earlier, later }: Copies<Session>): Removal[] {
   const [own, other] = [getNews(later, earlier), getNews(earlier, later)];
   const [ownEnd, otherEnd] = [own.filter(isClosing(later)), other.filter(isClosing(earlier))];
   const isOtherLast = (earlier.changed?.end ?? 0) > (later.changed?.end ?? 0);
