@@ -29,6 +29,10 @@ function sessionRoot(context: Context, id: string): Root {
   return { id, ownerId, targets: publicEvents(record).map((event) => event.id), isPost: false };
 }
 
+/** What was said below an update goes with it, and comes back with it. */
+const commentsBelow = (context: Context, { id, targets }: Root, targetId?: string) =>
+  commentsOf(context, id, targetId).filter((comment) => targets.includes(comment.targetId));
+
 const findComment = ({ sql }: Context, rootId: string, id: string | null = null) =>
   sql.get`SELECT user_id AS userId, target_id AS targetId FROM comments
     WHERE root_id = ${rootId} AND id = ${id}` as Pick<Comment, 'userId' | 'targetId'> | undefined;
@@ -107,14 +111,14 @@ export const comments: Feature = {
       const isSeen = !!findSession(context, sessionId);
       return {
         sessionId,
-        comments: isSeen ? commentsOf(context, sessionId) : [],
+        comments: isSeen ? commentsBelow(context, sessionRoot(context, sessionId)) : [],
         likes: isSeen ? likesOf(context, sessionId) : [],
       };
     },
 
     sessionCommentsInfo({ input: { sessionId, targetId } }, context) {
-      requireSession(context, sessionId);
-      return { sessionId, targetId, comments: populate(context, commentsOf(context, sessionId, targetId)) };
+      const comments = commentsBelow(context, sessionRoot(context, sessionId), targetId);
+      return { sessionId, targetId, comments: populate(context, comments) };
     },
 
     sessionLikesInfo({ input: { sessionId, targetId } }, context) {

@@ -48,12 +48,14 @@ export const textsOf = (fields: object): Record<string, string> =>
 
 export const inbox: Feature = {
   resolvers: {
-    /** What was said below a session can be read there only while the player shares it. */
+    /** What was said below a session's update can be read there only while the player shares it. */
     inbox({ input: { limit, offset } }, context) {
       const userId = signedIn(context);
       const rows = context.sql.all`SELECT * FROM inbox_messages WHERE user_id = ${userId}
         AND (content ->> 'sessionId' IS NULL OR (
-          SELECT deleted_at IS NULL AND (data ->> 'public' OR user_id = ${userId}) FROM records
+          SELECT deleted_at IS NULL AND CASE WHEN data ->> 'public' THEN content ->> 'type' <> 'NEW_COMMENT'
+            OR content ->> 'targetId' IN (SELECT id FROM session_updates WHERE session_id = records.id)
+            ELSE user_id = ${userId} END FROM records
           WHERE kind = 'sessions' AND id = content ->> 'sessionId' ORDER BY rowid LIMIT 1))
         ORDER BY created_at DESC, rowid DESC LIMIT ${limit} OFFSET ${offset}`;
       return {

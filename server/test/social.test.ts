@@ -344,6 +344,15 @@ test('an inbox quotes only what can still be read', async () => {
   const { comments } = (await ann.send(api.SessionCommentsInfoDocument, target)).sessionCommentsInfo;
   await ann.send(api.AddCommentDocument, { ...target, commentId: comments[0]!.id, text: 'Secret' });
   assert.deepEqual(await quotes(fan), ['Secret', 'Hello']);
+  const { newLastSyncedAt: lastSyncedAt } = await ann.sync({});
+  await ann.sync({ lastSyncedAt, sessions: [toSession(aSession({ ...shared, public: true, events: [] }))] });
+  assert.deepEqual([await quotes(ann), await quotes(fan)], [['same: Same'], ['Hello']]);
+  assert.deepEqual(
+    (await eve.send(api.SessionCommentsInfoDocument, target)).sessionCommentsInfo.comments,
+    [],
+  );
+  await share(true);
+  assert.deepEqual(await quotes(fan), ['Secret', 'Hello']);
   await share(false);
   assert.deepEqual([await quotes(ann), await quotes(fan)], [['Question', 'same: Same'], ['Hello']]);
 });
