@@ -20,16 +20,14 @@ interface StoryListProps {
   enableEmptyState?: boolean;
 }
 
-const MORE = 12;
-
 /** The players who have something to tell, in a row. */
 export function StoryList({ stories: query, showSuggested = false, enableEmptyState }: StoryListProps) {
   const styles = useStyles();
   const viewer = useRef<StoryModalHandle>(null);
-  // Whoever follows a hundred players rarely scrolls to the last. A row that doesn't overflow can't be scrolled.
+  // Whoever follows a hundred players rarely scrolls to the last: the row is drawn a screen ahead.
   const { width } = useWindowDimensions();
-  const [scrolledTo, setScrolledTo] = useState(0);
-  const drawn = scrolledTo + Math.ceil((2 * width) / STORY_AVATAR_SIZE);
+  const [screens, setScreens] = useState(2);
+  const drawn = Math.ceil((screens * width) / STORY_AVATAR_SIZE);
   const { onPressAddPost } = useAddPost();
   const [views] = useAtom(lastViewedItemTimestampOfStoryAtom);
   const [lastKnownEndTimestampOfStory] = useAtom(lastKnownEndTimestampOfStoryAtom);
@@ -72,10 +70,9 @@ export function StoryList({ stories: query, showSuggested = false, enableEmptySt
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
         scrollEventThrottle={100}
-        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-          if (contentOffset.x + 3 * layoutMeasurement.width > contentSize.width)
-            setScrolledTo(scrolledTo + MORE);
-        }}
+        onScroll={({ nativeEvent: { contentOffset } }) =>
+          setScreens(Math.max(screens, Math.ceil(contentOffset.x / width) + 2))
+        }
       >
         {followed.slice(0, drawn).map(draw)}
         {enableEmptyState && stories.every(({ isSelf }) => isSelf) && (
