@@ -258,6 +258,21 @@ test.each<[string, Partial<Session>, AnyAction, Partial<Session>]>([
   expect(others[0]).toBe(other);
 });
 
+test('what is told with an entry, a bounty or a bust stays with it', () => {
+  const told = { text: 'Lost a flip', imgUris: ['https://files.test/a.jpeg'], imgAspectRatios: [1.5] };
+  const entry = { ...told, rebuyStack: 9, bigBlind: 8 };
+  const won = { ...told, chipStack: 9, bigBlind: 8 };
+  const out = { ...told, amountCashed: 7, finishedPlace: 6, dayName: '2' };
+  const [session] = reduce(
+    [aSession({ type: 'Tournament' })],
+    s.addExpense('a', 'rebuy', 5, false, '2', minutesAgo(50), entry),
+    s.addBounty('a', 5, minutesAgo(40), won),
+    s.bust('a', out),
+  );
+  const { expenses, bounties, events } = session!;
+  expect([expenses, bounties, events]).toMatchObject([[entry], [won], [out]]);
+});
+
 test('an action for a session that is not there changes nothing', () => {
   const tree = treeOf(aSession());
   expect(topLevelReducer(tree, s.setSessionNote('b', 'x'))).toBe(tree);

@@ -264,8 +264,10 @@ test('a bust ends the tournament, and a re-entry opens it as often as shares wer
   begin({ ...tournament, packageId: 'p', packageTournamentId: 't' });
   const bust = open(FinishSessionScreen);
   await type('Finished place', '7');
+  await type('Total players', '90');
   await press('Bust');
-  expect(current()).toMatchObject({ end: at('22:45:10'), tournamentRank: 7 });
+  const result = { tournamentRank: 7, nrOfTournamentPlayers: 90 };
+  expect(current()).toMatchObject({ end: at('22:45:10'), ...result });
   bust.unmount();
 
   const correction = open(FinishSessionScreen, { editBustId: current().events![0]!.id });
