@@ -27,7 +27,10 @@ test('a post arrives once whatever happens on its way, gets a reaction and is ed
 }) => {
   const { feed, composer, text, send } = writePosts(page);
   const sheet = page.getByRole('dialog');
-  await signIn(page);
+  // Somebody without a profile yet.
+  const account = { email: 'new@example.org', password: 'secret' };
+  await fetch(`${server.url}/identity/sign-up`, { method: 'POST', body: JSON.stringify(account) });
+  await signIn(page, account.email);
   await page.getByRole('tab', { name: 'Social' }).click();
 
   await press(page, 'Add a post');

@@ -14,7 +14,7 @@ export type PagedFeed = Pages<FeedRecord>;
 
 /** How many items of the followed players' feed come at once. */
 export const FEED_LIMIT = 20;
-export const PROFILE_FEED_LIMIT = 8;
+const PROFILE_FEED_LIMIT = 8;
 
 /** A feed's item is known by the post, or by the one event that it shows of a session. */
 export const getFeedItemId = (item: FeedRecord): string =>

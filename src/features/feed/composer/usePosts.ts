@@ -5,15 +5,13 @@ import {
   FeedDocument,
   type PostFragmentFragment as Post,
   type PostInputType,
-  ProfileFeedDocument,
   PublicFeedDocument,
   StoriesDocument,
   useCreatePostMutation,
   useEditPostMutation,
 } from '@/api/operations';
-import { useProfile } from '@/api/profile';
 import { sources } from '@/domain/sources';
-import { FEED_LIMIT, PROFILE_FEED_LIMIT } from '@/views/post';
+import { FEED_LIMIT } from '@/views/post';
 import { storiesVariables } from '../stories/useStories';
 
 /** On top of both feeds, as far as they were loaded. */
@@ -34,6 +32,9 @@ const showingPosts = [
   { query: PublicFeedDocument, variables: firstPage },
 ];
 
+/** Whoever has no profile yet has a story all the same. */
+const ownStory = { input: { limit: 1, includeSuggested: false } };
+
 /** The server's clock may differ from the phone's. */
 const CLOCK_DIFFERENCE = 5 * 60_000;
 
@@ -48,7 +49,6 @@ export interface FirstTry {
 /** Sends a new post, and fails when it didn't arrive. A form that was left and opened again goes on with its first try. */
 export function useCreatePost(begun?: FirstTry) {
   const client = useApolloClient();
-  const handle = useProfile().data?.profile.handle;
   const [createPost] = useCreatePostMutation({
     update: (cache, { data }) => data && showFirst(cache, data.createPost),
     refetchQueries: showingPosts,
@@ -64,14 +64,14 @@ export function useCreatePost(begun?: FirstTry) {
 
   /** An earlier try may have arrived, and only its answer got lost. */
   async function findSent({ text, imgUris }: PostInputType, { at, known }: FirstTry) {
-    if (!handle) return undefined;
     const { data } = await client.query({
-      query: ProfileFeedDocument,
-      variables: { input: { handle, offset: 0, limit: PROFILE_FEED_LIMIT } },
+      query: StoriesDocument,
+      variables: ownStory,
       fetchPolicy: 'network-only',
     });
-    return data?.profileFeed
-      .flatMap((item) => (item.__typename === 'PostItem' ? [item.post] : []))
+    return data?.stories
+      .find(({ isSelf }) => isSelf)
+      ?.items.flatMap(({ item }) => (item.__typename === 'PostItem' ? [item.post] : []))
       .find(
         (post) =>
           !known.includes(post.id) &&
