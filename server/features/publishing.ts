@@ -10,7 +10,7 @@ import { publicSession } from './sessions.ts';
 /** Older updates come from a phone that was offline or from an import: nobody wants to be woken by them. */
 const NEWS = 60 * 60 * 1000;
 /** How far a phone's clock may run ahead. */
-const CLOCK_ERROR = 10 * 60 * 1000;
+const CLOCK_ERROR = 5 * 60 * 1000;
 
 /**
  * Lists the updates of the public sessions that a run brought, so that the feeds find them by their time,
