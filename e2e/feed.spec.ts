@@ -42,7 +42,7 @@ test('a feed keeps its place, also while others are looked for and followed', as
   await expect(coach).toBeHidden();
   await search(page).fill('coa');
   await expect(page.getByText('@dan_d', { exact: true })).toBeHidden();
-  await expect(page.getByText('@coach')).toBeVisible();
+  await expect(page.getByText('@coach', { exact: true })).toBeVisible();
   await expect(coach).toBeHidden();
   await search(page).fill('nobody at all');
   await expect(page.getByText('No users found')).toBeVisible();
