@@ -29,16 +29,24 @@ const {
   deleteSession,
   editSession,
   getSessions,
+  renameGame,
   setCashout,
   setEnd,
   setSessionNote,
   updateExpense,
 } = await import('../../src/state/sessions/index.ts');
 const { getHands, saveHand } = await import('../../src/state/hands/index.ts');
-const { createPlayer, getPlayers, setNote, updatePlayer } = await import('../../src/state/players/index.ts');
-const { addBankrollTransaction, createBankroll, deleteBankroll, editBankroll, getBankrolls } = await import(
-  '../../src/state/bankrolls/index.ts'
+const { createPlayer, deletePlayer, getPlayers, setNote, updatePlayer } = await import(
+  '../../src/state/players/index.ts'
 );
+const {
+  addBankrollTransaction,
+  createBankroll,
+  deleteBankroll,
+  editBankroll,
+  getBankrolls,
+  updateSessionExchangeRates,
+} = await import('../../src/state/bankrolls/index.ts');
 const { getAppLanguage, getNotepad, setAppLanguage, setNotepad } = await import(
   '../../src/state/settings/index.ts'
 );
@@ -389,6 +397,30 @@ test('a clock that was set back hides no change', async () => {
   await one.sync();
   await two.sync();
   assert.deepEqual(two.notes(), { a: '2' });
+});
+
+test('what changes a session along with something else brings none back that another device deleted', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  const home = getBankrolls(one.getState())[0]!.id;
+  one.dispatch(createBankroll('Trip', 'EUR', 0, 'trip'));
+  one.dispatch(createPlayer('p'));
+  for (const change of [
+    renameGame('PLO', 'Omaha'),
+    deletePlayer('p'),
+    updateSessionExchangeRates('trip', 'USD', 1.1),
+    deleteBankroll('trip', home),
+  ]) {
+    const known = { bankrollId: 'trip', game: 'PLO', exchangeRateOverride: 1, players: ['p'] };
+    for (const id of ['a', 'b']) one.dispatch(addSession(aSession({ id, note: '1', ...known })));
+    for (const own of [one, two]) await own.sync();
+    one.dispatch(deleteSession('a'));
+    await setTimeout(5);
+    two.dispatch(change as never);
+    for (const own of [two, one, two]) await own.sync();
+    assert.deepEqual([one.notes(), two.notes()], [{ b: '1' }, { b: '1' }]);
+  }
+  assert.equal(getSessions(one.getState())[0]!.bankrollId, home);
 });
 
 test('an answer that comes after signing out is dropped, and the next sign-in brings all records', async () => {

@@ -30,6 +30,18 @@ export const isNewToServer = (record: SyncedRecord): boolean => !record.lastSync
 export const isChangedSinceSync = (record: SyncedRecord): boolean =>
   (record.lastUpdatedAt ?? 0) > (record.lastSyncedAt ?? -1);
 
+const sendAgain = <Item extends SyncedRecord>(record: Item): Item => ({
+  ...record,
+  lastSyncedAt: (record.lastUpdatedAt ?? 0) - 1,
+});
+
+/**
+ * For what changed with something else, such as a bankroll that was deleted. The record is sent with the time when the
+ * player last changed it: nothing comes back by that which another device has deleted since.
+ */
+export const _keepUpdatedAt = <Item extends SyncedRecord>(record: Item): Item =>
+  isChangedSinceSync(record) ? record : sendAgain(record);
+
 /** Stamps the record and puts it in the place of the one with its id, or at the end. */
 export function putRecord<Item extends SyncedRecord>(records: Item[], record: Item): Item[] {
   const stamped = _setUpdatedAt(record);
@@ -60,7 +72,7 @@ export const addHand = <Item extends HandHolder>(record: Item, handId: string): 
   _setUpdatedAt(holdsHand(handId)(record) ? record : { ...record, hands: [...(record.hands ?? []), handId] });
 
 export const removeHand = <Item extends HandHolder>(record: Item, handId: string): Item =>
-  _setUpdatedAt({ ...record, hands: record.hands?.filter((id) => id !== handId) });
+  _keepUpdatedAt({ ...record, hands: record.hands?.filter((id) => id !== handId) });
 
 /** Copies of sample records, as new records of the player's own. */
 export const copyRecords = <Item extends SyncedRecord>(samples: readonly Item[]): Item[] =>
@@ -159,7 +171,7 @@ function joinReturned<Item extends SyncedRecord>(
         later: item,
       });
       // Sent again, but with the time of the last change: joining undoes no deletion that came after that.
-      return joined === item ? item : { ...joined, lastSyncedAt: (joined.lastUpdatedAt ?? 0) - 1 };
+      return joined === item ? item : sendAgain(joined);
     },
   );
 }

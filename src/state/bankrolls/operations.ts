@@ -4,7 +4,7 @@ import type { Bankroll } from '@/domain/money/types';
 import { duplicateSession } from '@/domain/session';
 import type { Session } from '@/domain/session/types';
 import { getLatestCurrencyRates } from '../currency-rates';
-import { _setUpdatedAt } from '../records';
+import { _keepUpdatedAt } from '../records';
 import { addSession, getSessions, getSessionsRaw } from '../sessions';
 import type { AppThunk } from '../types';
 import { setSelectedBankrollId } from './actions';
@@ -74,7 +74,7 @@ export const deleteBankroll =
       const override = Number(session.exchangeRateOverride ?? 0);
       const from = override ? (session.exchangeRateOverrideCurrency ?? removed.currency) : session.currency;
       const rate = getCurrentExchangeRateToCurrency(from, target.currency, { latestRates }) * (override || 1);
-      return _setUpdatedAt({
+      return _keepUpdatedAt({
         ...session,
         bankrollId: target.id,
         // Its own currency is worth itself, whatever the way there.

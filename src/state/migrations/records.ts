@@ -12,13 +12,13 @@ import type { StakingPackage } from '@/domain/staking/types';
 import { getStreakWeeks } from '@/domain/time';
 import { log } from '@/platform/log';
 import { getFallbackBankroll } from '../bankrolls';
+import { _keepUpdatedAt } from '../records';
 import { getWeeksStartOnMondayFromSettings } from '../settings';
 import type { RootState, SettingsState } from '../types';
 import { convertRecords, convertSessions, createStateMigration, withSlices } from './steps';
 
 /** An old deletion must not win over what another device changed since. */
-const stamp = (session: Session, now: number): Session =>
-  session.deletedAt ? session : { ...session, lastUpdatedAt: now };
+const resend = (session: Session): Session => (session.deletedAt ? session : _keepUpdatedAt(session));
 
 /** The settings once held the only bankroll. Every session belongs to one that exists. */
 export const fromSingleToMultipleBankrollsMigration = createStateMigration({
@@ -28,10 +28,9 @@ export const fromSingleToMultipleBankrollsMigration = createStateMigration({
     const { bankrolls } = withDefault.bankrolls;
     const ids = new Set(bankrolls.map(({ id }) => id));
     const bankrollId = bankrolls.find(({ isDefaultBankroll }) => isDefaultBankroll)!.id;
-    const now = sources.now();
     try {
       return convertSessions(withDefault, (session) =>
-        session.bankrollId && ids.has(session.bankrollId) ? session : stamp({ ...session, bankrollId }, now),
+        session.bankrollId && ids.has(session.bankrollId) ? session : resend({ ...session, bankrollId }),
       );
     } catch (error) {
       log.error('Something went wrong migrating sessions, skipping', error);
@@ -85,7 +84,6 @@ export const exchangeRateOverrideMigration = createStateMigration({
   migrate: (tree) => {
     const { bankrolls } = tree.bankrolls;
     const fallback = bankrolls.find(({ isDefaultBankroll }) => isDefaultBankroll) ?? bankrolls[0]!;
-    const now = sources.now();
     return convertSessions(
       tree,
       (session) => {
@@ -93,14 +91,11 @@ export const exchangeRateOverrideMigration = createStateMigration({
         const { currency } = bankrolls.find(({ id }) => id === session.bankrollId) ?? fallback;
         const rateOf = (code: string) =>
           getHistoricalRateForCurrency(code, stackoryRateHistory, session.start);
-        return stamp(
-          {
-            ...session,
-            exchangeRateOverride: formatRate(rateOf(currency) / rateOf(session.currency)),
-            exchangeRateOverrideCurrency: currency,
-          },
-          now,
-        );
+        return resend({
+          ...session,
+          exchangeRateOverride: formatRate(rateOf(currency) / rateOf(session.currency)),
+          exchangeRateOverrideCurrency: currency,
+        });
       },
       'Error migration session',
     );

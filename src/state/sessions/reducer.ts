@@ -8,6 +8,7 @@ import { log } from '@/platform/log';
 import type { SharedAction } from '../actions';
 import { dummySessions } from '../fixtures';
 import {
+  _keepUpdatedAt,
   _setDeletedAt,
   _setUpdatedAt,
   addHand,
@@ -116,12 +117,12 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
     case 'RENAME_GAME':
       return updateVisible(
         ({ game }) => game === action.oldValue,
-        (session) => _setUpdatedAt({ ...session, game: action.newValue }),
+        (session) => _keepUpdatedAt({ ...session, game: action.newValue }),
       );
     case 'RENAME_LOCATION':
       return updateVisible(
         ({ location }) => location === action.oldValue,
-        (session) => _setUpdatedAt({ ...session, location: action.newValue }),
+        (session) => _keepUpdatedAt({ ...session, location: action.newValue }),
       );
     case 'UPDATE_SESSION_EXCHANGE_RATES':
       // Such a rate would make every session of the bankroll worthless.
@@ -132,7 +133,7 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
           Number(exchangeRateOverride ?? 0) !== 0 &&
           exchangeRateOverrideCurrency !== action.newBankrollCurrency,
         (session) =>
-          _setUpdatedAt({
+          _keepUpdatedAt({
             ...session,
             exchangeRateOverride:
               session.currency === action.newBankrollCurrency
@@ -156,7 +157,8 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
     case 'DELETE_PLAYER':
       return updateVisible(
         ({ players }) => players?.includes(action.id),
-        (session) => _setUpdatedAt({ ...session, players: session.players.filter((id) => id !== action.id) }),
+        (session) =>
+          _keepUpdatedAt({ ...session, players: session.players.filter((id) => id !== action.id) }),
       );
 
     case 'SAVE_PACKAGE': {
@@ -165,7 +167,7 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
         ({ packageId }) => packageId === id,
         (session) =>
           session.packageTournamentId && !tournaments.some((one) => one.id === session.packageTournamentId)
-            ? _setUpdatedAt(withFields(session, { packageId: undefined, packageTournamentId: undefined }))
+            ? _keepUpdatedAt(withFields(session, { packageId: undefined, packageTournamentId: undefined }))
             : { ...session, packageUpdatedAt: sources.now() },
       );
     }
@@ -178,7 +180,7 @@ function reduceSessions(sessions: Session[], action: SessionsAction): Session[] 
       return updateVisible(
         ({ packageId }) => packageId === action.id,
         (session) =>
-          action.deleteSessions ? removeSession(session) : _setUpdatedAt(unlinkFromPackage(session)),
+          action.deleteSessions ? removeSession(session) : _keepUpdatedAt(unlinkFromPackage(session)),
       );
 
     case 'APPLY_SYNC_RESULT':

@@ -229,28 +229,6 @@ test.each<[string, Partial<Session>, AnyAction, Partial<Session>]>([
     s.setPhotoUri('a', 'f', 'https://x'),
     { photos: [], documentScanUrls: [{ id: 'f', filePath: 'x', url: 'https://x' }] },
   ],
-  [
-    "rates into the session's own currency are 1",
-    { bankrollId: 'b', exchangeRateOverride: '0.850' },
-    {
-      type: 'UPDATE_SESSION_EXCHANGE_RATES',
-      bankrollId: 'b',
-      newBankrollCurrency: 'EUR',
-      exchangeRateFromPreviousCurrency: 3,
-    },
-    { exchangeRateOverride: 1, exchangeRateOverrideCurrency: 'EUR' },
-  ],
-  [
-    'other rates are rebased',
-    { bankrollId: 'b', exchangeRateOverride: '0.500' },
-    {
-      type: 'UPDATE_SESSION_EXCHANGE_RATES',
-      bankrollId: 'b',
-      newBankrollCurrency: 'USD',
-      exchangeRateFromPreviousCurrency: 3,
-    },
-    { exchangeRateOverride: 1.5, exchangeRateOverrideCurrency: 'USD' },
-  ],
 ])('%s', (_, fields, action, expected) => {
   const other = aSession({ id: 'other' });
   const [changed, ...others] = reduce([aSession(fields), other], action);
@@ -271,6 +249,21 @@ test('what is told with an entry, a bounty or a bust stays with it', () => {
   );
   const { expenses, bounties, events } = session!;
   expect([expenses, bounties, events]).toMatchObject([[entry], [won], [out]]);
+});
+
+test.each([
+  ["into the session's own currency are 1", '0.850', 'EUR', 1],
+  ['into others are rebased', '0.500', 'USD', 1.5],
+])('rates %s, and the player has changed nothing', (_, rate, currency, rebased) => {
+  const fields = { bankrollId: 'b', lastUpdatedAt: 5, lastSyncedAt: 7 };
+  const [session] = reduce([aSession({ ...fields, exchangeRateOverride: rate })], {
+    type: 'UPDATE_SESSION_EXCHANGE_RATES',
+    bankrollId: 'b',
+    newBankrollCurrency: currency,
+    exchangeRateFromPreviousCurrency: 3,
+  });
+  const rates = { exchangeRateOverride: rebased, exchangeRateOverrideCurrency: currency };
+  expect(session).toEqual({ ...aSession(fields), ...rates, lastSyncedAt: 4 });
 });
 
 test('an action for a session that is not there changes nothing', () => {
@@ -313,11 +306,7 @@ test('a package without its tournament lets go of its sessions', () => {
     [aSession(linked), aSession({ ...linked, packageTournamentId: 'gone' }), aSession()],
     { type: 'SAVE_PACKAGE', pkg: { id: 'pkg', tournaments: [{ id: 'kept' }] } },
   );
-  expect(sessions).toEqual([
-    aSession({ ...linked, packageUpdatedAt: NOW }),
-    aSession({ lastUpdatedAt: NOW }),
-    aSession(),
-  ]);
+  expect(sessions).toEqual([aSession({ ...linked, packageUpdatedAt: NOW }), aSession(), aSession()]);
 });
 
 test.each<AnyAction>([
