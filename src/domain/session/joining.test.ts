@@ -159,7 +159,7 @@ test.each([
   });
   const joined = join(moved, anew);
   expect([getCashout(joined), getSumOfExpensesIncludingRebuys(joined)]).toEqual([41, 100]);
-  expect([joined.start, joined.end]).toEqual([times.start, move(corrected.timestamp)]);
+  expect([joined.start, toISO(joined.end!)]).toEqual([times.start, move(corrected.timestamp)]);
   expect(joined.events).toMatchObject([{ timestamp: joined.end }]);
   // Until it is entered anew, the session runs again.
   expect(join(moved, runs)).not.toHaveProperty('end');
