@@ -43,10 +43,14 @@ export function mergeEntries<Item extends Entry>({
   }
 
   const sent = new Set(server.map((entry) => entry.id));
-  // Its session has such an entry again: whoever corrects one brings it back.
-  const isCorrected = (entry: Item) =>
-    areMovements &&
-    Object.entries(entry).some(([name, value]) => value !== known.get(entry.id)?.[name as keyof Item]);
+  // Its session has such an entry again: whoever corrects one brings it back. Money that was entered elsewhere keeps its
+  // bankroll or venue, as where the server joins the two.
+  const isCorrected = (entry: Item): boolean => {
+    const before = known.get(entry.id);
+    if (areMovements) return hasNews(entry, before);
+    const movements = new Map(before?.transactions?.map((movement) => [movement.id, movement]));
+    return entry.transactions?.some((movement) => hasNews(movement, movements.get(movement.id))) ?? false;
+  };
   const merged = server
     .filter((entry) => kept.has(entry.id) || !known.has(entry.id) || isCorrected(entry))
     .map(merge);
@@ -58,6 +62,9 @@ export function mergeEntries<Item extends Entry>({
     merged,
   );
 }
+
+const hasNews = (entry: Entry, before: Entry | undefined): boolean =>
+  Object.entries(entry).some(([name, value]) => value !== before?.[name as keyof Entry]);
 
 /** The server may leave an empty list out. */
 export const withTransactions = <Item extends Entry>(entry: Item): Item =>
