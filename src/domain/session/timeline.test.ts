@@ -75,6 +75,15 @@ describe('a break', () => {
     expect(methodOf(first, [bust('22:00'), first], [entry('12:00'), entry('23:15')])).toBe('away');
     expect(methodOf(first, [bust('22:00'), first])).toBe('normal');
   });
+
+  test('is told from 40,000 others in no time, where others would wait', () => {
+    const breaks = Array.from({ length: 40_000 }, (_, minute) => pause(`24:${minute}`, 1));
+    const start = performance.now();
+    const timeline = getTimelineElements(aSession({ events: [bag, ...breaks], expenses: [entry('12:00')] }));
+    const methods = timeline.map((_, index) => getBreakVisualizationMethod(timeline, index));
+    expect(methods.filter((method) => method === 'night')).toHaveLength(1);
+    expect(performance.now() - start).toBeLessThan(5000);
+  });
 });
 
 test.each<[string, Partial<Parameters<typeof aSession>[0]>, string | undefined]>([

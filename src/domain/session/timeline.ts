@@ -1,4 +1,5 @@
 import type { Hand } from '../hand/types.ts';
+import { memoizeByIdentity } from '../memo.ts';
 import { toDate, toISO, toWholeSeconds } from '../time/index.ts';
 import type { Bounty, BreakEvent, Expense, Session, SessionEvent } from './types.ts';
 
@@ -58,17 +59,28 @@ export const isElementSequentiallyBound = (element: TimelineElement): boolean =>
   isEntry(element) ||
   (element.type === 'EVENT' && element.item.type !== 'BREAK' && element.item.type !== 'POST');
 
-/** The nearest bound element later in time. */
-export const getSequentiallyBoundElementAfterIndex = (
-  timeline: Timeline,
-  index: number,
-): TimelineElement | undefined => timeline.slice(0, Math.max(index, 0)).findLast(isElementSequentiallyBound);
+/** For each element the last one of a kind that stands before it. */
+function findLast(elements: Timeline, isSought: (element: TimelineElement) => boolean) {
+  let last: TimelineElement | undefined;
+  return elements.map((element) => {
+    const found = last;
+    if (isSought(element)) last = element;
+    return found;
+  });
+}
 
-/** The nearest bound element earlier in time. */
-export const getSequentiallyBoundElementBeforeIndex = (
-  timeline: Timeline,
-  index: number,
-): TimelineElement | undefined => timeline.slice(index + 1).find(isElementSequentiallyBound);
+/** What is nearest to each element in time. Others may share a session with thousands of breaks, and all of them ask. */
+const findNearest = memoizeByIdentity((timeline: Timeline) => {
+  const oldestFirst = [...timeline].reverse();
+  return {
+    later: findLast(timeline, isElementSequentiallyBound),
+    earlier: findLast(oldestFirst, isElementSequentiallyBound).reverse(),
+    earlierOrBreak: findLast(
+      oldestFirst,
+      (each) => isBreak(each) || isElementSequentiallyBound(each),
+    ).reverse(),
+  };
+});
 
 export const getLatestTimelineElementWithSequentialRequirement = (
   session: Session,
@@ -86,13 +98,9 @@ export function getBreakVisualizationMethod(timeline: Timeline, index: number): 
   if (!element || !isBreak(element)) return 'normal';
   if (element.item.minutes === 0) return 'none';
 
-  const before = getSequentiallyBoundElementBeforeIndex(timeline, index);
-  if (isEvent(before, 'BAGGED')) {
-    const sinceTheBag = timeline.slice(index + 1, timeline.indexOf(before!));
-    return sinceTheBag.some(isBreak) ? 'normal' : 'night';
-  }
-  const after = getSequentiallyBoundElementAfterIndex(timeline, index);
-  return isEvent(before, 'BUSTED') && isEntry(after) ? 'away' : 'normal';
+  const { later, earlier, earlierOrBreak } = findNearest(timeline);
+  if (isEvent(earlier[index], 'BAGGED')) return isEvent(earlierOrBreak[index], 'BREAK') ? 'normal' : 'night';
+  return isEvent(earlier[index], 'BUSTED') && isEntry(later[index]) ? 'away' : 'normal';
 }
 
 /** When the session ended by its history; nothing while the player is still in. */
@@ -123,7 +131,7 @@ export function getDerivedEndDate(session: Session, withoutIds: readonly string[
 /** The time away between the end of the session and that entry, which opened it again. */
 export function getBreakIdForReEntryId(timeline: Timeline, reEntryId: string): string | undefined {
   const index = timeline.findIndex(({ type, item }) => type === 'EXPENSE' && item.id === reEntryId);
-  const end = getSequentiallyBoundElementBeforeIndex(timeline, index);
+  const end = findNearest(timeline).earlier[index];
   // An earlier break of a session that ran on is none of its own.
   if (index < 0 || !(isEvent(end, 'BUSTED') || isEvent(end, 'CASHOUT'))) return undefined;
   return timeline.slice(index, timeline.indexOf(end!)).find(isBreak)?.item.id;
