@@ -81,7 +81,9 @@ const findNetworkAddress = () =>
     .flat()
     .find((each) => each?.family === 'IPv4' && !each.internal)?.address;
 
-const originOf = ({ headers }: IncomingMessage) => `http://${headers.host}`;
+/** No host has a longer name. It stands in an answer as often as somebody's text names this server. */
+const LONGEST_HOST = 260;
+const originOf = ({ headers }: IncomingMessage) => `http://${headers.host?.slice(0, LONGEST_HOST)}`;
 
 /**
  * This server has one name for the browser beside it and another for a phone, so addresses on it are stored

@@ -21,12 +21,15 @@ const scheduledDays = (context: Context, from: number, to: number): PlayingDay[]
     AND reference IN (SELECT reference FROM favorites WHERE user_id = ${signedIn(context)})
     ORDER BY start`.map(toPlayingDay);
 
+/** The app asks for two years. The dates of all time would fill the memory. */
+const MOST_DATES = 4000;
+
 /** Every date, as it is where the user is, as far as their device told. */
 function datesBetween(context: Context, from: number, to: number): string[] {
   const beat = context.sql.get`SELECT time_zone FROM heartbeats WHERE user_id = ${signedIn(context)}`;
   const dateOf = (time: number) => formatDate(time, 'yyyy-MM-dd', String(beat?.time_zone ?? 'UTC'));
   const [first, last] = [dateOf(from), dateOf(to)].map((date) => Date.parse(date)) as [number, number];
-  const count = Math.round((last - first) / DAY) + 1;
+  const count = Math.min(Math.round((last - first) / DAY) + 1, MOST_DATES);
   return Array.from({ length: count }, (_, day) => new Date(first + day * DAY).toISOString().slice(0, 10));
 }
 
