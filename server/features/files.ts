@@ -16,11 +16,16 @@ interface Attached {
   imgAspectRatios?: number[] | null;
 }
 
+/** No phone could draw the thousands that a request may name. */
+const MOST_PICTURES = 100;
+
 /** What others see of the pictures and videos that somebody attached. */
 export function getUploads({ imgUris, imgAspectRatios }: Attached) {
-  const shown = (imgUris ?? []).flatMap((uri, index) =>
-    isUploaded(uri) ? [{ uri, ratio: Number(imgAspectRatios?.[index]) || 1 }] : [],
-  );
+  const shown = (imgUris ?? [])
+    .slice(0, MOST_PICTURES)
+    .flatMap((uri, index) =>
+      isUploaded(uri) ? [{ uri, ratio: Number(imgAspectRatios?.[index]) || 1 }] : [],
+    );
   return { imgUris: shown.map(({ uri }) => uri), imgAspectRatios: shown.map(({ ratio }) => ratio) };
 }
 

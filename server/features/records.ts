@@ -39,11 +39,16 @@ export function findRecord<Kind extends keyof Kinds>(
   return row && row.deleted_at === null ? toStored(row) : undefined;
 }
 
+/** Whom the seller names as a buyer gets all of them at each start, asked or not. */
+const [MOST_TOURNAMENTS, MOST_BULLETS] = [200, 1000];
+
 /** What the figures of a package need. A share that is no number would take every list along that tells of it. */
-const countable = z.object({
-  stakers: z.array(z.object({ percentageBought: z.number() })),
-  tournaments: z.array(z.object({ id: z.string(), bullets: z.array(z.object({})) })),
-});
+const countable = z
+  .object({
+    stakers: z.array(z.object({ percentageBought: z.number() })),
+    tournaments: z.array(z.object({ id: z.string(), bullets: z.array(z.object({})) })).max(MOST_TOURNAMENTS),
+  })
+  .refine(({ tournaments }) => tournaments.flatMap(({ bullets }) => bullets).length <= MOST_BULLETS);
 
 /** A package that makes sense. Others count as missing. */
 export function findPackage(context: Context, id: string): Stored<'packages'> | undefined {

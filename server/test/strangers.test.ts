@@ -182,6 +182,27 @@ test('a text that is too long for others stays out alone, and with its player', 
   assert.deepEqual([description, stakers.length], [long, 1]);
 });
 
+test('others get no more pictures and bullets than their phones can draw', async () => {
+  const [fan, eve] = await Promise.all([device(), device()]);
+  const imgUris = Array<string>(101).fill(`${server.url}/files/post-${randomUUID()}.jpeg`);
+  const { createPost } = await eve.send(api.CreatePostDocument, { text: '', imgUris, imgAspectRatios: [] });
+  assert.equal(createPost.imgUris.length, 100);
+
+  const sell = (bullets: number) => {
+    const pkg = aPackage();
+    pkg.stakers = [createStaker({ name: 'Fan', userId: fan.id, percentageBought: 0.1 })];
+    pkg.tournaments[0]!.bullets = Array(bullets).fill({ buyinInCents: 100 });
+    return pkg;
+  };
+  const [most, tooMany] = [sell(1000), sell(1001)];
+  await eve.sync({ packages: [toRecord(most), toRecord(tooMany)] });
+  const { purchasedPackages } = await fan.send(api.PurchasedPackagesDocument, page);
+  assert.deepEqual(
+    purchasedPackages.map(({ id }) => id),
+    [most.id],
+  );
+});
+
 test('no question takes more than the app’s own', async () => {
   const ann = await device();
   const feed = 'publicFeed(input: {offset: 0, limit: 100}) { __typename }';
@@ -203,6 +224,8 @@ test('no question takes more than the app’s own', async () => {
     undefined,
   ]);
   assert.equal((await post('/identity/log-in', { email: `${'a'.repeat(300)}@b` })).error, 'invalid-email');
+  const always = { fromEpoch: 0, toEpoch: 8.6e15 };
+  assert.ok((await ann.send(api.UserScheduleDocument, always)).userSchedule.days.length < 10_000);
 });
 
 test('a page holds a hundred players at most, whatever is asked for', async () => {
