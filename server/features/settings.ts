@@ -13,7 +13,7 @@ const KEPT_VERSIONS = 100;
 export function exchangeSettings(
   context: Context,
   user: string,
-  { seen, revision, isReset, emptied, revived }: Run & Reset & { revived: string[] },
+  { seen, revision, emptied, resetAt, revived }: Run & Reset & { revived: string[] },
   input: SettingsForSync | null | undefined,
 ): SyncSettings | null {
   const { sql, deviceId } = context;
@@ -29,14 +29,19 @@ export function exchangeSettings(
     settings = keepPlayed(context, user, sent, join({ base, earlier: stored, later: sent }) as SyncSettings);
     if (isDeepStrictEqual(settings, stored)) return stored;
   } else if (stored && (isNews || revived.length)) {
-    const base = withoutBookings(findBase(context, user, { seen, changedAt: sent.lastUpdatedAt }), revived);
-    const [earlier, later] = [stored, settings].sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
-    const anew = emptied && { sent, stored }[emptied];
-    settings = join({ base: anew ? withoutReset(base, anew) : base, earlier, later }) as SyncSettings;
-    if (anew) settings = keepPlayed(context, user, anew, settings);
-    // What others changed meanwhile brings back nothing that it took.
-    const { casinoBalancesState, presetsState } = settings;
-    if (isReset) settings = { ...sent, casinoBalancesState, presetsState } as SyncSettings;
+    const known = findBase(context, user, { seen, changedAt: sent.lastUpdatedAt });
+    let base: Partial<SettingsForSync> | undefined = withoutBookings(known, revived);
+    const versions = { sent: settings, stored };
+    if (emptied && resetAt) {
+      if (emptied === 'sent') base = { ...base, ...findTaken(context, user, { seen, resetAt }) };
+      const other = emptied === 'sent' ? 'stored' : 'sent';
+      versions[other] = withoutTaken(versions[other], { base, emptied: versions[emptied] });
+    } else if (emptied) {
+      base = withoutReset(base, versions[emptied]);
+    }
+    const [earlier, later] = Object.values(versions).sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
+    settings = join({ base, earlier, later }) as SyncSettings;
+    if (emptied && !resetAt) settings = keepPlayed(context, user, versions[emptied], settings);
   }
   const data = JSON.stringify(settings);
   sql.run`INSERT OR REPLACE INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
@@ -153,13 +158,55 @@ function findNewcomersBase(context: Context, user: string, sent: SettingsForSync
 }
 
 /** Nobody has removed what a reset took: where the other side has it, it was entered after that. */
-function withoutReset(base: SettingsForSync | undefined, anew: SettingsForSync): Partial<SettingsForSync> {
+function withoutReset(
+  base: Partial<SettingsForSync> | undefined,
+  anew: SettingsForSync,
+): Partial<SettingsForSync> {
   const known = new Map(base?.bankrollsState?.bankrolls?.map((bankroll) => [bankroll.id, bankroll]));
   const bankrolls = anew.bankrollsState?.bankrolls?.flatMap(
     (bankroll) => known.get(bankroll.id) ?? (isUntouched(bankroll) ? bankroll : []),
   );
   return { ...base, bankrollsState: { bankrolls }, notepad: undefined, weekStreaks: [] };
 }
+
+/** What was there when a device was reset that the server hears of only now. A reset leaves venues and presets. */
+function findTaken(
+  { sql }: Context,
+  user: string,
+  { seen, resetAt }: { seen: number; resetAt: number },
+): Partial<SettingsForSync> {
+  const known = sql.get`SELECT stored FROM settings_versions
+    WHERE user_id = ${user}
+      AND (revision <= ${seen} OR max(sent ->> 'lastUpdatedAt', stored ->> 'lastUpdatedAt') <= ${resetAt})
+    ORDER BY revision DESC LIMIT 1`;
+  if (!known) return {};
+  const { casinoBalancesState, presetsState, ...taken } = readSettings(known.stored);
+  return taken;
+}
+
+/** Of the bankrolls that a reset took, only money is left that was entered apart from it. */
+function withoutTaken(
+  settings: SyncSettings,
+  { base, emptied }: { base?: Partial<SettingsForSync>; emptied: SyncSettings },
+): SyncSettings {
+  const listOf = (version?: Partial<SettingsForSync>) => version?.bankrollsState?.bankrolls ?? [];
+  const begun = listOf(emptied).find(({ isDefaultBankroll }) => isDefaultBankroll);
+  const bankrolls = listOf(settings).flatMap((bankroll) => {
+    const find = (version?: Partial<SettingsForSync>) => listOf(version).find(({ id }) => id === bankroll.id);
+    const taken = find(base);
+    if (!taken || find(emptied)) return bankroll;
+    const known = new Set(taken.transactions?.map(({ id }) => id));
+    const transactions = bankroll.transactions?.filter(({ id }) => !known.has(id)) ?? [];
+    if (!transactions.length) return [];
+    const isDefaultBankroll = bankroll.isDefaultBankroll && isNamesake(bankroll, begun);
+    const { id } = isDefaultBankroll ? begun! : bankroll;
+    return { ...bankroll, id, isDefaultBankroll, initialAmount: 0, transactions };
+  });
+  return { ...settings, bankrollsState: { ...settings.bankrollsState, bankrolls } };
+}
+
+const isNamesake = (one: Bankroll, other?: Bankroll) =>
+  one.name === other?.name && one.currency === other?.currency;
 
 /** A new installation begins with one. Its name and currency may have been chosen since. */
 const isUntouched = ({ isDefaultBankroll, initialAmount, transactions }: Bankroll) =>
@@ -184,7 +231,7 @@ function keepPlayed(
     AND deleted_at IS NULL AND data ->> 'bankrollId' = ${own.id} LIMIT 1`;
   if (!played) return settings;
 
-  const namesake = bankrolls.find(({ name, currency }) => name === own.name && currency === own.currency);
+  const namesake = bankrolls.find((one) => isNamesake(one, own));
   if (!namesake) {
     const added = { ...own, isDefaultBankroll: false };
     return { ...settings, bankrollsState: { ...bankrollsState, bankrolls: [...bankrolls, added] } };

@@ -656,6 +656,49 @@ test('the later of a reset and a restored backup holds, whichever the server hea
   }
 });
 
+test('a reset takes what was there, not what another device enters apart from it', async () => {
+  for (const order of [
+    ['reset one', 'enter two', 'sync two', 'sync one'],
+    ['enter two', 'reset one', 'sync one', 'sync two'],
+  ] as const) {
+    const one = await phone();
+    const two = await phone(one.email);
+    const add = (id: string) =>
+      two.dispatch(addBankrollTransaction(getBankrolls(two.getState())[0]!.id, deposit(id)));
+    await one.sync();
+    await two.sync();
+    add('t');
+    two.dispatch(createBankroll('Trip', 'EUR', 300));
+    two.dispatch(setNotepad('+50'));
+    for (const own of [two, one]) await own.sync();
+
+    const steps = {
+      'reset one': () => one.dispatch({ type: 'RESET' }),
+      'enter two'() {
+        add('u');
+        two.dispatch(createBankroll('Macau', 'EUR', 335));
+        two.dispatch(setNotepad('+50\n+70'));
+      },
+      'sync one': one.sync,
+      'sync two': two.sync,
+    };
+    for (const step of order) {
+      await steps[step]();
+      await setTimeout(5);
+    }
+    for (const own of [one, two, one]) await own.sync();
+    const holds = ({ getState, movements }: typeof one) => [
+      getBankrolls(getState())
+        .map(({ name, initialAmount }) => `${name} ${initialAmount}`)
+        .sort(),
+      movements(),
+      getNotepad(getState()),
+    ];
+    const left = [['Macau 335', 'Main Bankroll 0'], ['u'], '+70'];
+    assert.deepEqual([one, two].map(holds), [left, left], order.join());
+  }
+});
+
 test('a reset replaces the settings and bankrolls of the account, whatever changed elsewhere', async () => {
   const one = await phone();
   one.dispatch(createBankroll('Trip', 'EUR', 300));
