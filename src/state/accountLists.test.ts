@@ -1,4 +1,8 @@
+import { aSession } from '@/domain/session/aSession';
+import { createPackage } from '@/domain/staking';
 import { forgetAccount, setOwner } from './accountLists';
+import { createCasinoBalanceForVenue } from './casino-balances';
+import { recordImpressions, setFilters, watchSession } from './device';
 import { getRawCashgameForm, saveCreateCashgameForm } from './forms';
 import { createHandRange, defaultHandRanges, getHandRanges, updateHandRange } from './hand-ranges';
 import {
@@ -11,9 +15,15 @@ import {
   removeLocation,
 } from './lists';
 import { migrate } from './migrations';
-import { blockUserId, getBlockedUserIds } from './settings';
+import { savePackage } from './packages';
+import { createPlayer } from './players';
+import { savePreset } from './presets';
+import { addSession } from './sessions';
+import { blockUserId, getBlockedUserIds, setNotepad } from './settings';
 import { store } from './store';
 import { lastViewedItemTimestampOfStoryAtom, markStoryItemAsViewed } from './storyViews';
+import type { Preset } from './types';
+import { setUnsent } from './unsent';
 
 const [range] = defaultHandRanges;
 const form = getRawCashgameForm(store.getState());
@@ -103,4 +113,32 @@ test('each account finds its own lists, and whoever plays without one takes thei
   store.dispatch(forgetAccount());
   store.dispatch(setOwner('ben'));
   expect(show()).toEqual({ own: of('Ben'), stake: ['8/8'], buyin: 8, stories: [] });
+});
+
+test('the next account finds nothing that the last one wrote, played or looked at', () => {
+  const look = () => {
+    const { sessions, players, packages, presets, casinoBalances, ...state } = store.getState();
+    const { watchedSessions, statistics, analytics, unsent, settings } = state;
+    const records = { sessions, players, packages, presets, casinoBalances };
+    return { ...records, watchedSessions, statistics, analytics, unsent, notepad: settings.notepad };
+  };
+  const before = look();
+  const pkg = createPackage({ name: 'Summer', currency: 'EUR', type: 'SIMPLE', maxPercentageSold: 1 });
+  for (const action of [
+    addSession(aSession({ lastSyncedAt: 1 })),
+    createPlayer('joe'),
+    savePackage(pkg),
+    savePreset({ id: 'usual' } as Preset),
+    createCasinoBalanceForVenue('Aria', 'USD'),
+    watchSession({ sessionId: 'friend' }),
+    setFilters([{ type: 'environmentType', environments: ['Live'] }]),
+    recordImpressions([{ type: 'Post', postId: 'p', epoch: 1 }]),
+    setNotepad('Seat 4 bluffs'),
+  ])
+    store.dispatch(action as never);
+  setUnsent('post', { text: 'Not sent' });
+  const after = look();
+  for (const name of Object.keys(before)) expect(after).not.toHaveProperty(name, Reflect.get(before, name));
+  store.dispatch(forgetAccount());
+  expect(look()).toEqual(before);
 });
