@@ -1,5 +1,7 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { aHand } from '@/domain/hand/aHand';
+import { createPackage } from '@/domain/staking';
 import { forgetAccount, setOwner } from '@/state/accountLists';
 import { store } from '@/state/store';
 import { setUnsent } from '@/state/unsent';
@@ -9,6 +11,8 @@ import type { ChatMessageItem, Outcome, OutgoingMessage } from '../types';
 import { ChatInputUtility } from './ChatInputUtility';
 
 const sentMessage = aMessageItem({ message: 'See you at ten', imgUris: ['https://files.test/a.jpeg'] });
+
+const pkg = createPackage({ name: 'Summer', currency: 'EUR', type: 'SIMPLE', maxPercentageSold: 1 });
 
 const sent: { message: OutgoingMessage; answer: (outcome: Outcome) => void }[] = [];
 beforeEach(() => {
@@ -29,6 +33,8 @@ function Conversation() {
         editingMessage={edited}
         onEdit={setEdited}
         onCancelEdit={() => setEdited(undefined)}
+        onOpenHandPicker={(choose) => choose(aHand({ id: 'hand' }))}
+        onOpenStakingPackagePicker={(choose) => choose(pkg)}
         onSend={(message) => {
           setEdited(undefined);
           return new Promise((answer) => sent.push({ message, answer }));
@@ -56,6 +62,15 @@ test('blanks go nowhere, and a message that didn’t arrive stands before what w
   type('Hurry');
   await answer(false);
   expect(field().value).toBe('Seat open?\nHurry');
+});
+
+test('a hand and a package go with a message', () => {
+  renderInApp(<Conversation />);
+  press('Attach');
+  press('Hand Replay');
+  press('Staking Package');
+  press('Send');
+  expect(sent[0]!.message).toMatchObject({ text: '', handId: 'hand', stakingPackageId: pkg.id });
 });
 
 test('a message that failed once its chat was left stands there again, until it is sent or emptied', async () => {
