@@ -117,9 +117,18 @@ test('a corrected transaction stays what it was, and loses the text that was del
   open(CreateBankrollTransactionScreen, { bankrollId: 'trip', type: 'WITHDRAWAL', editTransactionId: 'tx' });
   await type('Amount', '80,25');
   await type('Description', '');
+  await userEvent.click(screen.getByRole('button', { name: /Date/ }));
+  // The wheel begins now.
+  await userEvent.click(await screen.findByRole('button', { name: 'Confirm' }));
   await press('Save');
   expect(trip().transactions).toEqual([
-    { id: 'tx', type: 'WITHDRAWAL', amount: 80.25, date: toISO(date), description: undefined },
+    {
+      id: 'tx',
+      type: 'WITHDRAWAL',
+      amount: 80.25,
+      date: toISO('2024-06-01T22:45:10Z'),
+      description: undefined,
+    },
   ]);
 });
 

@@ -19,6 +19,7 @@ async function save(amount: string, transactionToEdit?: CasinoBalanceTransaction
   const field = screen.getByRole<HTMLInputElement>('textbox', { name: 'Amount' });
   await userEvent.clear(field);
   if (amount) await userEvent.type(field, amount);
+  await userEvent.type(screen.getAllByRole('textbox').at(-1)!, '!');
   await userEvent.dblClick(screen.getByRole('button', { name: transactionToEdit ? 'Update' : 'Add' }));
   form.unmount();
 }
@@ -46,4 +47,5 @@ test('a venue’s balance follows what the player books by hand', async () => {
   await save('40', balance().transactions[0]);
   await save('', balance().transactions[1]);
   shows('€60.1', '-40€', '+0€', '100.10€');
+  expect(balance().transactions.map(({ description }) => description)).toEqual(['!!', '!!', '!']);
 });

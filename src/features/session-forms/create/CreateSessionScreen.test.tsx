@@ -14,6 +14,7 @@ import {
 import { setHasLocationPermission } from '@/state/device';
 import { getRawCashgameForm, saveCreateCashgameForm } from '@/state/forms';
 import { changePackage, savePackage } from '@/state/packages';
+import { getPresets } from '@/state/presets';
 import { getSessions } from '@/state/sessions';
 import { store } from '@/state/store';
 import type { Preset } from '@/state/types';
@@ -140,6 +141,21 @@ const preset: Preset = {
   buyin: '300',
   bankrollId: 'deleted since',
 };
+test('a preset is made of all that the form holds', async () => {
+  const told = { mttName: 'Opener', isMultiDay: true, isBounty: true };
+  open({ type: 'Tournament', ...told, startingStack: 900 });
+  type('Buy-in', '150');
+  press('Presets');
+  await wait(500);
+  press('Create preset');
+  fireEvent.change(screen.getByPlaceholderText('Preset name'), { target: { value: 'Friday' } });
+  press('Save preset');
+  const { id: bankrollId } = getDefaultBankroll(store.getState());
+  expect(getPresets(store.getState())).toMatchObject([
+    { presetName: 'Friday', type: 'Tournament', ...told, startingStack: '900', buyin: '150', bankrollId },
+  ]);
+});
+
 test('a preset fills the form, and a bankroll that is gone gives way to the default one', async () => {
   open({ type: 'Tournament', preset });
   press('Start new session');

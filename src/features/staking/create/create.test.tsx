@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { aSession } from '@/domain/session/aSession';
 import {
@@ -54,6 +54,21 @@ test.each([
     }),
   );
   expect(stored).toEqual(expected ? [{ name: 'Tournament', currency: 'EUR', ...expected }] : []);
+});
+
+test('a tournament is what, where and when the seller says', async () => {
+  const onCreate = jest.fn<void, [PackageTournament]>();
+  const choose = async (row: RegExp, choice: RegExp) => {
+    await press(row);
+    await userEvent.click(await screen.findByRole('button', { name: choice }));
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  };
+  renderScreen(CreatePackageTournamentScreen, { packageType: 'SIMPLE', onCreate });
+  await choose(/Game/, /^Pot Limit Omaha/);
+  await choose(/Venue/, /^Aria/);
+  await press('Add Custom Tournament');
+  const expected = { game: 'Pot Limit Omaha', location: 'Aria', start: expect.any(Number) };
+  expect(onCreate.mock.calls).toMatchObject([[expected, undefined]]);
 });
 
 const tournament = (name: string) =>

@@ -71,13 +71,14 @@ test('a payment is marked without a change of the share, however odd it is, or o
     '66.67',
     '0',
   ]);
-  await userEvent.click(screen.getByRole('switch', { name: 'Funds received' }));
+  for (const name of ['Funds received', /^Results settled/])
+    await userEvent.click(screen.getByRole('switch', { name }));
   await press('Save');
   expect(stakersOf(pkgId)[0]).toMatchObject({
     percentageBought: 2 / 3,
     markup: 0,
     hasPaid: expect.any(Number),
-    beenPaid: undefined,
+    beenPaid: expect.any(Number),
   });
 });
 
