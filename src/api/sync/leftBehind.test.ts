@@ -37,5 +37,6 @@ test('what the server refuses keeps nothing back, and never follows newer change
   const other = await keep(1);
   await other.setAside('ann', await other.send(1));
   await other.send();
-  expect(other.taken).toEqual([]);
+  // The player's words stay on the device.
+  expect([other.taken, [...other.files.keys()]]).toEqual([[], ['refused-ann']]);
 });

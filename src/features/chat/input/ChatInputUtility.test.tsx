@@ -22,6 +22,7 @@ beforeEach(() => {
 
 function Conversation() {
   const [edited, setEdited] = useState<ChatMessageItem>();
+  const [answered, setAnswered] = useState<ChatMessageItem>();
   return (
     <>
       <button type="button" onClick={() => setEdited(sentMessage)}>
@@ -30,6 +31,8 @@ function Conversation() {
       <ChatInputUtility
         places={['talk', 'bob']}
         participants={[{ id: 'ann', name: 'Ann', avatarUrl: '', isMe: true }]}
+        replyingToMessage={answered}
+        onReply={setAnswered}
         editingMessage={edited}
         onEdit={setEdited}
         onCancelEdit={() => setEdited(undefined)}
@@ -37,6 +40,7 @@ function Conversation() {
         onOpenStakingPackagePicker={(choose) => choose(pkg)}
         onSend={(message) => {
           setEdited(undefined);
+          setAnswered(undefined);
           return new Promise((answer) => sent.push({ message, answer }));
         }}
       />
@@ -64,13 +68,22 @@ test('blanks go nowhere, and a message that didn’t arrive stands before what w
   expect(field().value).toBe('Seat open?\nHurry');
 });
 
-test('a hand and a package go with a message', () => {
+test('all that a message carries goes with it, and comes back where it didn’t arrive', async () => {
+  const images = [{ uri: 'https://files.test/b.jpeg', aspectRatio: 1.5 }];
+  setUnsent('chat talk', [{ id: 'lost', text: '', images, answered: sentMessage }]);
   renderInApp(<Conversation />);
+  await act(async () => undefined);
   press('Attach');
   press('Hand Replay');
   press('Staking Package');
-  press('Send');
-  expect(sent[0]!.message).toMatchObject({ text: '', handId: 'hand', stakingPackageId: pkg.id });
+  for (const text of ['Look', 'Look at that']) {
+    type(text);
+    press('Send');
+    const cards = { handId: 'hand', stakingPackageId: pkg.id };
+    const replyingToMessage = { id: sentMessage.id };
+    expect(sent.at(-1)!.message).toMatchObject({ text, images, replyingToMessage, ...cards });
+    await answer(false);
+  }
 });
 
 test('a message that failed once its chat was left stands there again, until it is sent or emptied', async () => {
