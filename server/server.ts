@@ -183,10 +183,14 @@ export async function startServer({
       const isKnown = context.viewer || (await tokens.verify('upload', c.req.query('token')));
       const limitBody = bodyLimit({
         maxSize: isKnown ? MAX_BODY : MAX_UNKNOWN_BODY,
-        onError() {
+        async onError() {
           // The rest isn't read, so nothing can follow it.
           c.header('connection', 'close');
-          if (!isKnown) signedIn(context);
+          if (!isKnown) {
+            // A token may just have expired. Browsers hear so only once they have sent all of a long sync.
+            await c.req.raw.body?.pipeTo(new WritableStream()).catch(() => undefined);
+            signedIn(context);
+          }
           return c.json({ error: 'too-large', message: 'This is too large to be sent.' }, 413);
         },
       });

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
+import { once } from 'node:events';
+import { type IncomingMessage, request } from 'node:http';
 import { test } from 'node:test';
 import * as api from '../../src/api/operations.ts';
 import { aHand } from '../../src/domain/hand/aHand.ts';
@@ -226,6 +228,17 @@ test('no question takes more than the app’s own', async () => {
   assert.equal((await post('/identity/log-in', { email: `${'a'.repeat(300)}@b` })).error, 'invalid-email');
   const always = { fromEpoch: 0, toEpoch: 8.6e15 };
   assert.ok((await ann.send(api.UserScheduleDocument, always)).userSchedule.days.length < 10_000);
+});
+
+test('who sends much with a token that has expired hears so, once all is sent', async () => {
+  const half = Buffer.alloc(3_000_000, ' ');
+  const headers = { 'content-length': 2 * half.length };
+  const sync = request(`${server.url}/graphql`, { method: 'POST', headers });
+  sync.write(half, () => setTimeout(() => sync.end(half), 100));
+  const [answer] = (await once(sync, 'response')) as [IncomingMessage];
+  // Browsers give up where an answer comes before.
+  assert.ok(sync.writableFinished);
+  assert.match(String(await answer.toArray()), /"unauthenticated"/);
 });
 
 test('a page holds a hundred players at most, whatever is asked for', async () => {
