@@ -20,10 +20,10 @@ export function readBytes({ sql }: Context, file: string, from: number, to: numb
     {
       pull(controller) {
         if (next >= to) return controller.close();
-        const piece = sql.get`SELECT start, data FROM file_pieces
-          WHERE file = ${file} AND start <= ${next} ORDER BY start DESC LIMIT 1`;
-        const start = Number(piece?.start);
-        const bytes = (piece?.data as Uint8Array<ArrayBuffer>)?.subarray(next - start, to - start);
+        // Films from before an update have longer pieces.
+        const piece = sql.get`SELECT substr(data, ${next} - start + 1, ${Math.min(PIECE, to - next)}) AS bytes
+          FROM file_pieces WHERE file = ${file} AND start <= ${next} ORDER BY start DESC LIMIT 1`;
+        const bytes = piece?.bytes as Uint8Array<ArrayBuffer> | undefined;
         if (!bytes?.length) return controller.error(new Error('The file was replaced or deleted meanwhile'));
         next += bytes.length;
         controller.enqueue(bytes);
