@@ -1,4 +1,4 @@
-import { formatDate, now } from '../time/index.ts';
+import { formatDate, getStartOfDay, now } from '../time/index.ts';
 
 /**
  * A date without a time or a zone, "yyyy-MM-dd": the order of the texts is that of the days. Festivals, their
@@ -13,10 +13,10 @@ export const toDay = (moment: string | number | Date, timezone?: string | null):
 /** The device's date. */
 export const getToday = (): Day => toDay(now());
 
-/** Midnight at the start of the day, on the device: for texts, never to count with. */
+/** The start of the day, on the device: for texts, never to count with. */
 export function toLocalDate(day: Day): Date {
   const [year, month, date] = day.split('-').map(Number) as [number, number, number];
-  return new Date(year, month - 1, date);
+  return getStartOfDay(year, month - 1, date);
 }
 
 export const formatDay = (day: Day, pattern: string): string => formatDate(toLocalDate(day), pattern);

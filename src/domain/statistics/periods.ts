@@ -1,3 +1,5 @@
+import { getStartOfDay } from '../time/moments.ts';
+
 const DAY = 86_400_000;
 /** Calendar days, since a day of a changing clock has 23 or 25 hours. */
 const dayOf = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY;
@@ -26,5 +28,5 @@ export const getWeeksInYear = (year: number, weeksStartOnMonday: boolean): numbe
 /** The first and the last day of a week. */
 export function getDaysOfWeek(year: number, week: number, weeksStartOnMonday: boolean): [Date, Date] {
   const first = startOfYear(year, weeksStartOnMonday) + (week - 1) * 7;
-  return [new Date(1970, 0, 1 + first), new Date(1970, 0, 1 + first + 6)];
+  return [getStartOfDay(1970, 0, 1 + first), getStartOfDay(1970, 0, 1 + first + 6)];
 }

@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import type { Session } from '../session/types.ts';
-import { now } from '../time/moments.ts';
+import { getStartOfDay, now } from '../time/moments.ts';
 import { type StatsSources, statsInputToExtendedSessions } from './extendedSession.ts';
 import { getDaysOfWeek, getWeekOfYear, getWeeksInYear } from './periods.ts';
 import { summarizeAll, summarizeCashgames, summarizeTournaments } from './stats.ts';
@@ -130,7 +130,7 @@ const perMonth =
         months: countDown(lastMonth, 0).map((month) => {
           const ofMonth = groups.get(`${year}-${month}`);
           return {
-            label: format(new Date(year, month), 'LLLL'),
+            label: format(getStartOfDay(year, month), 'LLLL'),
             stats: ofMonth && summarize(ofMonth, input),
           };
         }),

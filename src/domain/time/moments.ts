@@ -36,6 +36,12 @@ export function keepOffset(changed: Date, before: Date): Date {
   return second.getTimezoneOffset() === offset ? second : changed;
 }
 
+/** When a day begins on the device. Some clocks skip a midnight, for which phones take the hour before it. */
+export function getStartOfDay(year: number, month: number, day = 1): Date {
+  const [midnight, noon] = [new Date(year, month, day), new Date(year, month, day, 12)];
+  return midnight.getDate() === noon.getDate() ? midnight : new Date(year, month, day, 1);
+}
+
 export const now = (): Date => new Date(sources.now());
 
 /** The device's locale identifier: "en-US". */

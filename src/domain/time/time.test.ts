@@ -11,6 +11,7 @@ import {
   formatRelativeDate,
   formatTime,
   fromISO,
+  getStartOfDay,
   getStreakWeekForDate,
   getStreakWeekForSession,
   keepOffset,
@@ -166,4 +167,17 @@ test('a zone that the device has not heard of gives its own time', () => {
   expect(formatDate('2024-03-01T18:15:00Z', 'HH:mm', 'Europe/Atlantis')).toBe(
     formatDate('2024-03-01T18:15:00Z', 'HH:mm'),
   );
+});
+
+test('a day begins at one where the clock skips midnight', () => {
+  const RealDate = Date;
+  // As phones do it in Chile on 7 September 2025.
+  globalThis.Date = class extends RealDate {
+    constructor(year: number, month: number, day: number, hour = -1) {
+      super(year, month, day, hour);
+    }
+  } as DateConstructor;
+  const start = getStartOfDay(2025, 8, 7);
+  globalThis.Date = RealDate;
+  expect(start).toEqual(new Date(2025, 8, 7, 1));
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { formatDate, keepOffset, now } from '@/domain/time';
+import { formatDate, getStartOfDay, keepOffset, now } from '@/domain/time';
 import { say } from '@/i18n/phrases';
 import { getWeeksStartOnMonday } from '@/state/settings';
 import { useAppSelector } from '@/state/store';
@@ -23,12 +23,12 @@ const dayKey = (date: Date) => formatDate(date, 'yyyy-MM-dd');
 /** The days of a month; its title leads to any other month and year. */
 export function MonthCalendar({ date, onDate, min, max }: MonthCalendarProps) {
   const theme = useTheme();
-  const [month, setMonth] = useState(() => new Date(date.getFullYear(), date.getMonth()));
+  const [month, setMonth] = useState(() => getStartOfDay(date.getFullYear(), date.getMonth()));
   const [isChoosingMonth, setChoosingMonth] = useState(false);
   const Caret = isChoosingMonth ? CaretUpIcon : CaretDownIcon;
-  const step = (months: number) => setMonth(new Date(month.getFullYear(), month.getMonth() + months));
+  const step = (months: number) => setMonth(getStartOfDay(month.getFullYear(), month.getMonth() + months));
   const hasBefore = !min || month > min;
-  const hasAfter = !max || new Date(month.getFullYear(), month.getMonth() + 1) <= max;
+  const hasAfter = !max || getStartOfDay(month.getFullYear(), month.getMonth() + 1) <= max;
   return (
     <View style={styles.calendar}>
       <View style={styles.header}>
@@ -56,7 +56,7 @@ export function MonthCalendar({ date, onDate, min, max }: MonthCalendarProps) {
             parts={['month', 'year']}
             date={month}
             onDate={setMonth}
-            min={min && new Date(min.getFullYear(), min.getMonth())}
+            min={min && getStartOfDay(min.getFullYear(), min.getMonth())}
             max={max}
           />
         </View>
@@ -96,7 +96,7 @@ function Days({ month, date, onDate, min, max }: MonthCalendarProps & { month: D
   const blanks = (month.getDay() - firstWeekday + 7) % 7;
   const cells = [
     ...Array.from({ length: blanks }, () => undefined),
-    ...listValues('day', month, {}).map((day) => new Date(month.getFullYear(), month.getMonth(), day)),
+    ...listValues('day', month, {}).map((day) => getStartOfDay(month.getFullYear(), month.getMonth(), day)),
   ];
   const isOpen = (day: Date) => (!min || dayKey(day) >= dayKey(min)) && (!max || dayKey(day) <= dayKey(max));
   const choose = (day: Date) => {

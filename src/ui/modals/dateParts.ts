@@ -1,4 +1,4 @@
-import { keepOffset } from '@/domain/time';
+import { getStartOfDay, keepOffset } from '@/domain/time';
 
 const ORDER = ['year', 'month', 'day', 'hour', 'minute'] as const;
 export type DatePart = (typeof ORDER)[number];
@@ -16,7 +16,7 @@ const read = (date: Date): Record<DatePart, number> => ({
   minute: date.getMinutes(),
 });
 
-const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
+const daysIn = (year: number, month: number) => getStartOfDay(year, month + 1, 0).getDate();
 
 export function keepWithin(date: Date, { min, max }: Bounds): Date {
   if (min && date < min) return min;
