@@ -18,14 +18,23 @@ export interface Account {
 
 const derive = promisify<string, string, number, object, Buffer>(scrypt);
 
-export async function hash(password: string, salt = randomBytes(16).toString('hex')) {
-  const key = await derive(password, salt, 32, { N: 2 ** 14, r: 8, p: 5 });
+/** By sender. */
+const turns = new Map<string, Promise<Buffer>>();
+
+/** A sender's passwords take turns: hundreds at once would keep everybody else from signing in. */
+export async function hash({ sender }: Context, password: string, salt = randomBytes(16).toString('hex')) {
+  const turn = Promise.allSettled([turns.get(sender)]).then(() =>
+    derive(password, salt, 32, { N: 2 ** 14, r: 8, p: 5 }),
+  );
+  turns.set(sender, turn);
+  const key = await turn;
+  if (turns.get(sender) === turn) turns.delete(sender);
   return `${salt}.${key.toString('hex')}`;
 }
 
 /** Takes as long where there is no password or no account: how long it takes would tell. */
-async function matches(password: string, stored = '') {
-  const given = await hash(password, stored.split('.')[0] || undefined);
+async function matches(context: Context, password: string, stored = '') {
+  const given = await hash(context, password, stored.split('.')[0] || undefined);
   return given.length === stored.length && timingSafeEqual(Buffer.from(given), Buffer.from(stored));
 }
 
@@ -106,7 +115,7 @@ interface NewAccount {
 
 /** Answers the new profile's id, or nothing when the address has an account. */
 export async function createAccount(
-  { sql, now }: Context,
+  context: Context,
   {
     id = randomBytes(12).toString('hex'),
     email,
@@ -117,10 +126,10 @@ export async function createAccount(
     ...profile
   }: NewAccount & Record<string, unknown>,
 ): Promise<string | undefined> {
-  const { changes } = sql.run`INSERT OR IGNORE INTO users
+  const { changes } = context.sql.run`INSERT OR IGNORE INTO users
       (id, uid, email, email_verified, password, google, created_at, handle, profile)
-    VALUES (${id}, ${randomUUID()}, ${email}, ${Number(verified)}, ${password ? await hash(password) : ''},
-      ${Number(google)}, ${now()}, ${handle ?? null}, ${JSON.stringify(profile)})`;
+    VALUES (${id}, ${randomUUID()}, ${email}, ${Number(verified)}, ${password ? await hash(context, password) : ''},
+      ${Number(google)}, ${context.now()}, ${handle ?? null}, ${JSON.stringify(profile)})`;
   return changes ? id : undefined;
 }
 
@@ -139,7 +148,7 @@ export const identity: Feature = {
       const address = checkEmail(email);
       checkWait(context, 'log-in', address);
       const account = findAccount(context, address);
-      const isRight = await matches(String(password), account?.password);
+      const isRight = await matches(context, String(password), account?.password);
       // Hundreds may have been sent at once.
       checkWait(context, 'log-in', address);
       if (account && isRight) {

@@ -41,7 +41,7 @@ async function sendReset({ tokens, events, address }: Context, { uid, email, gen
 /** Takes a code once, and only while the account has the address that it went to. */
 async function changePassword(context: Context, code: unknown, password: unknown) {
   const { sql, tokens, events } = context;
-  const stored = await hash(checkPassword(password));
+  const stored = await hash(context, checkPassword(password));
   const { sub = '', email, generation = -1 } = (await tokens.verify('reset', code)) ?? {};
   const user = sql.get`UPDATE users
     SET password = ${stored}, generation = generation + 1, email_verified = 1

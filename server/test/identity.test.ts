@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 import * as api from '../../src/api/operations.ts';
 import type { Context } from '../context.ts';
+import { hash } from '../features/identity.ts';
 import { checkWait, noteTry } from '../features/tries.ts';
 import { deliverMails, type Mail } from '../mailbox.ts';
 import { startServer } from '../server.ts';
@@ -154,6 +155,18 @@ test('no stranger’s guesses keep the owner out, and those of many strangers ar
   time += DAY;
   const { guesses } = guess(30);
   assert.ok(guesses < 1100, `${guesses} guesses`);
+});
+
+test('who sends many passwords at once keeps nobody else from signing in', async () => {
+  const as = (sender: string) => ({ sender }) as Context;
+  let done = 0;
+  const many = Array.from({ length: 20 }, async () => {
+    await hash(as('stranger'), 'secret');
+    done += 1;
+  });
+  await hash(as('owner'), 'secret');
+  assert.ok(done < 10, `after ${done} others`);
+  await Promise.all(many);
 });
 
 test('an e-mail that can’t be kept ends nothing', () => {
