@@ -54,9 +54,9 @@ export const inbox: Feature = {
       const rows = context.sql.all`SELECT * FROM inbox_messages WHERE user_id = ${userId}
         AND (content ->> 'sessionId' IS NULL OR (
           SELECT deleted_at IS NULL AND CASE WHEN data ->> 'public' THEN content ->> 'type' <> 'NEW_COMMENT'
-            OR content ->> 'targetId' IN (SELECT id FROM session_updates WHERE session_id = records.id)
-            ELSE user_id = ${userId} END FROM records
-          WHERE kind = 'sessions' AND id = content ->> 'sessionId' ORDER BY rowid LIMIT 1))
+            OR content ->> 'targetId' IN (SELECT id FROM session_updates WHERE session_id = shown_records.id)
+            ELSE user_id = ${userId} END FROM shown_records
+          WHERE kind = 'sessions' AND id = content ->> 'sessionId' ORDER BY place LIMIT 1))
         ORDER BY created_at DESC, rowid DESC LIMIT ${limit} OFFSET ${offset}`;
       return {
         messages: rows.map((row) => ({
