@@ -29,7 +29,7 @@ export interface Context {
   /** The signed-in user, if the request carried a valid ID token. */
   viewer?: string;
   deviceId: string;
-  /** The last sync answer that the device has applied. Older apps don't tell. */
+  /** The last sync run whose answer the device has applied, by its clock. Older apps don't tell. */
   appliedAt?: number;
   /** The server's address as the client wrote it. */
   origin: string;

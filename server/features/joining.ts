@@ -56,10 +56,11 @@ export function joinStored(
   readEach(unknown, ({ id, data }) => {
     const now = context.sql.get`SELECT revision, data FROM records
       WHERE user_id = ${userId} AND kind = ${kind} AND id = ${id!}`!;
-    const record = JSON.parse(String(now.data));
-    const other = now.revision === revision ? String(data) : brought.get(String(id))!;
-    const joined = joins[kind]({ earlier: JSON.parse(other), later: record } as never);
-    if (joined === record) return;
+    // Of the two copies the later one is stored by now.
+    const later = JSON.parse(String(now.data));
+    const earlier = JSON.parse(now.revision === revision ? String(data) : brought.get(String(id))!);
+    const joined = joins[kind]({ earlier, later } as never);
+    if (joined === later) return;
     const changed = changeRecord(context, kind, { ownerId: userId, record: joined });
     if (kind === 'sessions') publishSessions(context, userId, changed);
   });

@@ -78,20 +78,24 @@ export function readEach<Item, Result>(
 
 /** A device's sync, by revisions. */
 export interface Run {
-  /** The last run whose answer the device applied: what it knew. */
+  /** The run after which the device asks for all changes: 0 for everything. */
   seen: number;
   revision: number;
 }
 
 /**
- * The run that a device names as the last whose answer it applied. A phone that was restored from another one's backup
- * goes on from that one's run.
+ * The run that a device names by its time. A phone that was restored from another one's backup goes on from that one's
+ * run.
  */
 export const findRun = ({ sql, deviceId }: Context, userId: string, syncedAt: number): number =>
   Number(
     sql.get`SELECT revision FROM sync_runs WHERE user_id = ${userId} AND synced_at = ${syncedAt} AND device_id <> ''
       ORDER BY device_id = ${deviceId} DESC, revision LIMIT 1`?.revision ?? 0,
   );
+
+/** The last run whose answer the device applied, also when it asks for everything anew. */
+export const findApplied = (context: Context, userId: string, { seen }: Pick<Run, 'seen'>): number =>
+  seen || findRun(context, userId, context.appliedAt ?? 0);
 
 /** The server's own changes count as runs too, without a device. */
 export const startRun = (

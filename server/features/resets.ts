@@ -1,6 +1,6 @@
 import type { Context } from '../context.ts';
 import type { SyncRecord } from '../schema.ts';
-import { findRun, type Run } from './records.ts';
+import { findApplied, type Run } from './records.ts';
 
 /** A reset takes all money and notes that the account had then. One side has heard of it, the other one hasn't. */
 export interface Reset {
@@ -11,12 +11,10 @@ export interface Reset {
 }
 
 /** To be asked before the run's players are stored: among them the device tells of its resets and restores. */
-export function findReset(context: Context, user: string, { seen }: Run, players: SyncRecord[]): Reset {
-  const { sql, appliedAt = 0 } = context;
-  // A device that asks for everything anew may know of it, too.
-  const applied = seen || findRun(context, user, appliedAt);
+export function findReset(context: Context, user: string, run: Run, players: SyncRecord[]): Reset {
+  const applied = findApplied(context, user, run);
   const find = (id: string) => {
-    const known = sql.get`SELECT revision, last_updated_at FROM records
+    const known = context.sql.get`SELECT revision, last_updated_at FROM records
       WHERE user_id = ${user} AND kind = 'players' AND id = ${id}`;
     const stored = Number(known?.last_updated_at ?? 0);
     const sent = players.find((player) => player.id === id)?.lastUpdatedAt ?? 0;

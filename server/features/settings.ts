@@ -4,7 +4,7 @@ import { findCommonText, joinTexts } from '../../src/domain/text/index.ts';
 import type { Context } from '../context.ts';
 import type { SettingsForSync, SyncSettings } from '../schema.ts';
 import { publishSessions } from './publishing.ts';
-import { copyForOthers, findRun, type Run, startRun } from './records.ts';
+import { copyForOthers, findApplied, type Run, startRun } from './records.ts';
 import type { Reset } from './resets.ts';
 
 const KEPT_VERSIONS = 100;
@@ -20,6 +20,7 @@ export function exchangeSettings(
   const row = sql.get`SELECT id, revision, data FROM records WHERE user_id = ${user} AND kind = 'settings'`;
   const stored: SyncSettings | null = row ? JSON.parse(String(row.data)) : null;
   const isNews = Number(row?.revision) > seen;
+  // A device that sends none still has what a revived session had booked.
   const sent = input ?? (stored && isNews && revived.length ? findBase(context, user, { seen }) : undefined);
   if (!sent) return isNews ? stored : null;
 
@@ -105,18 +106,19 @@ export function findAnsweredSettings(
 }
 
 /**
- * The device had what was stored at the last run whose answer it applied, and what it sent from there. One that
- * asks for everything anew has applied answers too. Only a phone and one that was restored from its backup go on from
- * the same run: what was not sent before the backup comes from both.
+ * What the device had when it changed its settings: those that were stored at the last run whose answer it applied, or
+ * what it sent from there. Only a phone and one that was restored from its backup go on from the same run: what was
+ * not sent before the backup comes from both.
  */
 function findBase(
   context: Context,
   user: string,
   { seen = 0, changedAt = 0 } = {},
 ): SettingsForSync | undefined {
-  const { sql, deviceId, appliedAt = 0 } = context;
+  const { sql, deviceId } = context;
+  // Older apps that ask for everything don't tell what they have applied.
   const last = sql.get`SELECT max(seen) AS seen FROM sync_runs WHERE user_id = ${user} AND device_id = ${deviceId}`;
-  const applied = seen || findRun(context, user, appliedAt) || Number(last!.seen);
+  const applied = findApplied(context, user, { seen }) || Number(last!.seen);
   const known = sql.get`SELECT iif(revision <= ${applied}, stored, sent) AS data
     FROM settings_versions AS versions JOIN sync_runs USING (revision)
     WHERE versions.user_id = ${user}

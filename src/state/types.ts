@@ -213,6 +213,10 @@ export interface PhotoToUpload {
   filePath: string;
 }
 
+/**
+ * Runs of the sync go by the time at which they began here. The last one whose answer was applied stands in
+ * `lastSyncedAt`; while that is 0, in `resetSince` after a reset, and in `appliedAt` where all is asked for anew.
+ */
 export interface SyncState {
   /** 0: never, so the next run sends everything. */
   lastSyncedAt: number;

@@ -7,7 +7,7 @@ import { moveBookingsSince } from '@/state/casino-balances';
 import {
   getAppliedAt,
   getLastSyncedAt,
-  getResetSince,
+  getSince,
   getSyncedUid,
   runMigrations,
   setIsSyncing,
@@ -32,7 +32,7 @@ interface Options {
   store: { getState(): RootState; dispatch: AppDispatch };
   /** The account that requests are made for. */
   getUid: () => string | undefined;
-  /** Names the last answer that the device has applied, too: a run that asks for everything doesn't. */
+  /** `appliedAt` is the last run whose answer the device has applied: an input that asks for everything doesn't tell. */
   send: (input: SyncInput, appliedAt: number) => Promise<SyncMutation['sync'] | undefined>;
   files: Files;
 }
@@ -46,8 +46,7 @@ const LAST_RETRY = 60 * 60 * 1000;
 /** How long signing out waits for the last run. */
 const LAST_RUN = 10_000;
 
-/** The run that the device's records go back to. The settings' id is another once their account has left. */
-const getSince = (state: RootState) => getLastSyncedAt(state) || (getResetSince(state) ?? 0);
+/** Whether the answer is still for these records. The settings' id is another once their account has left. */
 const isSameTree = (one: RootState, other: RootState) =>
   one.settings.settingsId === other.settings.settingsId &&
   one.sync.resetAt === other.sync.resetAt &&

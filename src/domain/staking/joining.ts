@@ -48,6 +48,7 @@ export function noteChange(before: StakingPackage, after: StakingPackage): Staki
   return { ...pkg, removed: joinRemovals([...taken, ...returned], removedBefore) };
 }
 
+/** When a backup brought the package back: noted as if the package were an entry of its own. */
 const getBackAt = ({ id, removed = none }: StakingPackage): number =>
   removed.find((removal) => removal.id === id)?.at ?? 0;
 

@@ -61,11 +61,12 @@ export const getLastSyncedAt = (state: RootState): number => state.sync?.lastSyn
 /** Clocks are set back at times, so the last run may be later than a change that it didn't see. */
 export const getSettingsSyncedAt = (state: RootState): number =>
   state.sync?.settingsSyncedAt ?? getLastSyncedAt(state);
-/** The last run whose answer the records hold. Unlike the one above, a full run doesn't forget it. */
+/** The run from which the next one goes on: the server answers what came after it, or everything after 0. */
+export const getSince = (state: RootState): number => getLastSyncedAt(state) || (state.sync.resetSince ?? 0);
+/** The run whose answer the records hold, also when the next one asks for everything. */
 export const getAppliedAt = (state: RootState): number =>
   getLastSyncedAt(state) || (state.sync.appliedAt ?? 0);
 export const getSyncedUid = (state: RootState): string | undefined => state.sync.uid;
-export const getResetSince = (state: RootState): number | undefined => state.sync.resetSince;
 export const getIsSyncing = (state: RootState): boolean => state.sync.isSyncing ?? false;
 export const getIsSyncingFirstTime = (state: RootState): boolean =>
   getIsSyncing(state) && getLastSyncedAt(state) === 0;
