@@ -34,7 +34,7 @@ export function exchangeSettings(
     let base: Partial<SettingsForSync> | undefined = withoutBookings(known, revived);
     const versions = { sent: settings, stored };
     if (emptied && resetAt) {
-      if (emptied === 'sent') base = { ...base, ...findTaken(context, user, { seen, resetAt }) };
+      if (emptied === 'sent') base = findTaken(context, user, { seen, resetAt, base });
       const other = emptied === 'sent' ? 'stored' : 'sent';
       versions[other] = withoutTaken(versions[other], { base, emptied: versions[emptied] });
     } else if (emptied) {
@@ -171,19 +171,26 @@ function withoutReset(
   return { ...base, bankrollsState: { bankrolls }, notepad: undefined, weekStreaks: [] };
 }
 
-/** What was there when a device was reset that the server hears of only now. A reset leaves venues and presets. */
+/**
+ * For a reset that the server hears of only now: what was stored then, with what the device had sent itself and got no
+ * answer to. A reset leaves venues and presets.
+ */
 function findTaken(
   { sql }: Context,
   user: string,
-  { seen, resetAt }: { seen: number; resetAt: number },
+  { seen, resetAt, base }: { seen: number; resetAt: number; base?: Partial<SettingsForSync> },
 ): Partial<SettingsForSync> {
-  const known = sql.get`SELECT stored FROM settings_versions
-    WHERE user_id = ${user}
-      AND (revision <= ${seen} OR max(sent ->> 'lastUpdatedAt', stored ->> 'lastUpdatedAt') <= ${resetAt})
-    ORDER BY revision DESC LIMIT 1`;
-  if (!known) return {};
-  const { casinoBalancesState, presetsState, ...taken } = readSettings(known.stored);
-  return taken;
+  const [before, then] = [0, resetAt].map((time) => {
+    const known = sql.get`SELECT stored FROM settings_versions
+      WHERE user_id = ${user}
+        AND (revision <= ${seen} OR max(sent ->> 'lastUpdatedAt', stored ->> 'lastUpdatedAt') <= ${time})
+      ORDER BY revision DESC LIMIT 1`;
+    return known && readSettings(known.stored);
+  });
+  if (!base || !then) return base ?? {};
+  const { casinoBalancesState, presetsState } = base;
+  const taken = join({ base: before, earlier: base, later: then }) as SettingsForSync;
+  return { ...taken, casinoBalancesState, presetsState };
 }
 
 /** Of the bankrolls that a reset took, only money is left that was entered apart from it. */

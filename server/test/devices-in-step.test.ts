@@ -660,11 +660,12 @@ test('a reset takes what was there, not what another device enters apart from it
   for (const order of [
     ['reset one', 'enter two', 'sync two', 'sync one'],
     ['enter two', 'reset one', 'sync one', 'sync two'],
+    ['send one late', 'reset one', 'enter two', 'sync two', 'sync one'],
   ] as const) {
     const one = await phone();
     const two = await phone(one.email);
-    const add = (id: string) =>
-      two.dispatch(addBankrollTransaction(getBankrolls(two.getState())[0]!.id, deposit(id)));
+    const add = (id: string, { dispatch, getState } = two) =>
+      dispatch(addBankrollTransaction(getBankrolls(getState())[0]!.id, deposit(id)));
     await one.sync();
     await two.sync();
     add('t');
@@ -673,6 +674,12 @@ test('a reset takes what was there, not what another device enters apart from it
     for (const own of [two, one]) await own.sync();
 
     const steps = {
+      async 'send one late'() {
+        add('v', one);
+        server.switches.disturbNext('Sync', { delay: 300, loseAnswer: true });
+        void one.sync();
+        await setTimeout(50);
+      },
       'reset one': () => one.dispatch({ type: 'RESET' }),
       'enter two'() {
         add('u');
