@@ -116,7 +116,7 @@ test('an offer is accepted once, at the price that its buyer saw, until the sell
   await page.getByRole('button', { name: 'Add Custom Tournament' }).click();
   await page.getByRole('button', { name: 'Save Package' }).click();
   await expect(page.getByRole('dialog')).toContainText('@ann (offered): €110.00 → €210.00');
-  const isEdited = hasSent(page, 'mutation Sync');
+  const isEdited = hasSent(page, '"packages":[{');
   await answer(page, 'these prices change', 'Save Package');
   await isEdited;
   await accept('€110.00');

@@ -80,7 +80,7 @@ test('a request is accepted at the price that the seller sees, though another ph
   await other.getByRole('textbox', { name: /Buy-?in/i }).fill('1000');
   await other.getByRole('button', { name: 'Add Custom Tournament' }).click();
   await other.getByRole('button', { name: 'Save Package' }).click();
-  const isEdited = hasSent(other, 'mutation Sync');
+  const isEdited = hasSent(other, '"packages":[{');
   await answer(other, 'these prices change', 'Save Package');
   await isEdited;
 
