@@ -80,6 +80,7 @@ export function readEach<Item, Result>(
 export interface Run {
   /** The run after which the device asks for all changes: 0 for everything. */
   seen: number;
+  /** This run, which marks whatever it stores. */
   revision: number;
 }
 

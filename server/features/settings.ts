@@ -38,7 +38,7 @@ export function exchangeSettings(
       const other = emptied === 'sent' ? 'stored' : 'sent';
       versions[other] = withoutTaken(versions[other], { base, emptied: versions[emptied] });
     } else if (emptied) {
-      base = withoutReset(base, versions[emptied]);
+      base = baseAfterReset(base, versions[emptied]);
     }
     const [earlier, later] = Object.values(versions).sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
     settings = join({ base, earlier, later }) as SyncSettings;
@@ -48,7 +48,14 @@ export function exchangeSettings(
   sql.run`INSERT OR REPLACE INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
     VALUES (${user}, 'settings', ${settings.settingsId}, ${revision}, ${settings.lastUpdatedAt}, '{}', ${data})`;
   sql.run`INSERT INTO settings_versions VALUES (${user}, ${revision}, ${deviceId}, ${JSON.stringify(sent)}, ${data})`;
-  // A device that lay unused for months goes on from what it had then.
+  forgetVersions(context, user);
+  return isDeepStrictEqual(settings, sent) ? null : settings;
+}
+
+/**
+ * Keeps the last ones, and what each device had at its last run: one that lay unused for months goes on from there.
+ */
+function forgetVersions({ sql }: Context, user: string) {
   sql.run`DELETE FROM settings_versions WHERE user_id = ${user} AND revision <= (
       SELECT revision FROM settings_versions WHERE user_id = ${user}
       ORDER BY revision DESC LIMIT 1 OFFSET ${KEPT_VERSIONS})
@@ -59,7 +66,6 @@ export function exchangeSettings(
         SELECT max(revision) AS revision FROM sync_runs WHERE user_id = ${user} AND device_id <> '' GROUP BY device_id
         UNION SELECT max(seen) FROM sync_runs WHERE user_id = ${user} AND device_id <> '' GROUP BY device_id
       ) AS known)`;
-  return isDeepStrictEqual(settings, sent) ? null : settings;
 }
 
 /** Sessions that one device deleted, with what they had booked at venues, and that live on by a later change elsewhere. */
@@ -160,7 +166,7 @@ function findNewcomersBase(context: Context, user: string, sent: SettingsForSync
 }
 
 /** Nobody has removed what a reset took: where the other side has it, it was entered after that. */
-function withoutReset(
+function baseAfterReset(
   base: Partial<SettingsForSync> | undefined,
   anew: SettingsForSync,
 ): Partial<SettingsForSync> {

@@ -90,7 +90,7 @@ export const moveBookingsSince =
     // Most players keep no money at venues, and looking through thousands of sessions takes a phone long.
     if (!balances.some(({ transactions }) => transactions.length)) return;
     const present = new Set(balances.flatMap(({ transactions }) => transactions.map(({ id }) => id)));
-    // Whoever deletes a session takes back what it booked, as far as they know of it. A reset takes back nothing.
+    // Older apps tell by this alone that they took back what a deleted session had booked. A reset takes back nothing.
     const deletedIds = new Set(earlier.flatMap(({ id, sessionId }) => (present.has(id) ? [] : sessionId)));
     const bookedIds = new Set(
       balances.flatMap(({ transactions }) => transactions.map((one) => one.sessionId)),

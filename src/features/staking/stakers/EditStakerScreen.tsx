@@ -229,6 +229,7 @@ function usePayment(
   staker: Staker | undefined,
   share: Pick<Staker, 'percentageBought' | 'markup'> | undefined,
 ) {
+  /** With the prices that the player was told last. */
   const [known, setKnown] = useState(pkg);
   const getChange = () => {
     if (!share || !fields.hasPaid) return undefined;
