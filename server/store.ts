@@ -25,12 +25,15 @@ function setAside(database: DatabaseSync, file: string, copy: string) {
   for (const { type, name } of parts.all()) database.exec(`DROP ${type} "${name}"`);
 }
 
-/** Takes the steps that the store lacks, all or none. From before the steps, it has to be emptied first. */
+/** Takes the steps that the store lacks, all or none. None where it is from before the steps and can't be emptied yet. */
 function takeSteps(database: DatabaseSync, steps: readonly string[], empty?: () => void): boolean {
   database.exec('BEGIN IMMEDIATE');
   const taken = countSteps(database);
   if (taken === undefined) {
-    if (!empty) return false;
+    if (!empty) {
+      database.exec('ROLLBACK');
+      return false;
+    }
     empty();
   }
   if (taken && taken > steps.length) throw new Error('it belongs to a newer version of Stackory');
@@ -50,7 +53,6 @@ export function openStore(file: string, steps = allSteps): DatabaseSync {
     if (!takeSteps(database, steps)) {
       // The file keeps its place: another start may be waiting for it, and finds today's tables there.
       const copy = `${file}.${process.pid}`;
-      database.exec('ROLLBACK');
       database.prepare('VACUUM INTO ?').run(copy);
       takeSteps(database, steps, () => setAside(database!, file, copy));
       rmSync(copy, { force: true });

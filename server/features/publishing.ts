@@ -48,11 +48,11 @@ function publish(context: Context, stored: Stored<'sessions'>, known: Row[], cha
   const hasBegun = new Date(start).getTime() <= phoneTime;
   const updates = drawn.map((event, index) => {
     const { timestamp } = event;
-    const known = knownTimes.get(event.id) ?? now - index;
+    const listedAt = knownTimes.get(event.id) ?? now - index;
     const isAhead = timestamp > now && (hasBegun || timestamp <= phoneTime);
     // It stays there when its own time has come: who has seen it would else find it new again.
-    const wasAhead = timestamp <= now && known < timestamp && timestamp < known + CLOCK_ERROR;
-    return { event, time: isAhead || wasAhead ? Math.min(known, now) : timestamp };
+    const wasAhead = timestamp <= now && listedAt < timestamp && timestamp < listedAt + CLOCK_ERROR;
+    return { event, time: isAhead || wasAhead ? Math.min(listedAt, now) : timestamp };
   });
   const news = updates.flatMap(({ event, time }) => {
     const isRecent = time > now - NEWS && time <= now;

@@ -25,11 +25,11 @@ const inWords = (seconds: number) => {
 /** Ends the request while this e-mail address, with an account or not, or its sender has to wait. */
 export function checkWait({ sql, sender, now }: Context, purpose: Purpose, email: string) {
   const rows = sql.all`
-    SELECT count(*) AS count, max(at) AS last FROM tries WHERE purpose = ${purpose} AND email = ${email}
+    SELECT ${FREE_FOR_ALL} AS free, count(*) AS count, max(at) AS last FROM tries WHERE purpose = ${purpose} AND email = ${email}
     UNION ALL
-    SELECT count(*), max(at) FROM tries WHERE purpose = ${purpose} AND sender = ${sender}`;
-  const ends = rows.map(({ count, last }, place) => {
-    const costly = Number(count) - [FREE_FOR_ALL, FREE][place]!;
+    SELECT ${FREE}, count(*), max(at) FROM tries WHERE purpose = ${purpose} AND sender = ${sender}`;
+  const ends = rows.map(({ free, count, last }) => {
+    const costly = Number(count) - Number(free);
     return costly > 0 ? Number(last) + Math.min(FIRST_WAIT * 2 ** (costly - 1), LONGEST_WAIT) : 0;
   });
   const seconds = Math.ceil((Math.max(...ends) - now()) / 1000);

@@ -59,8 +59,8 @@ export const isElementSequentiallyBound = (element: TimelineElement): boolean =>
   isEntry(element) ||
   (element.type === 'EVENT' && element.item.type !== 'BREAK' && element.item.type !== 'POST');
 
-/** For each element the last one of a kind that stands before it. */
-function findLast(elements: Timeline, isSought: (element: TimelineElement) => boolean) {
+/** For each element the nearest one of a kind that stands before it. */
+function findPrevious(elements: Timeline, isSought: (element: TimelineElement) => boolean) {
   let last: TimelineElement | undefined;
   return elements.map((element) => {
     const found = last;
@@ -73,9 +73,9 @@ function findLast(elements: Timeline, isSought: (element: TimelineElement) => bo
 const findNearest = memoizeByIdentity((timeline: Timeline) => {
   const oldestFirst = [...timeline].reverse();
   return {
-    later: findLast(timeline, isElementSequentiallyBound),
-    earlier: findLast(oldestFirst, isElementSequentiallyBound).reverse(),
-    earlierOrBreak: findLast(
+    later: findPrevious(timeline, isElementSequentiallyBound),
+    earlier: findPrevious(oldestFirst, isElementSequentiallyBound).reverse(),
+    earlierOrBreak: findPrevious(
       oldestFirst,
       (each) => isBreak(each) || isElementSequentiallyBound(each),
     ).reverse(),
