@@ -117,7 +117,7 @@ export const chats: Feature = {
         for (const { id } of requireGroupAdmin(context, chatId)) {
           if (!userIds.includes(id)) removeMember(context, chatId, id);
         }
-        for (const id of userIds) if (findPerson(context, id)) addMember(context, chatId, id);
+        for (const id of new Set(userIds)) if (findPerson(context, id)) addMember(context, chatId, id);
         return readWholeChat(context, chatId);
       }),
 

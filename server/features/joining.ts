@@ -8,14 +8,10 @@ import { changeRecord, type Kind, type Run, readEach } from './records.ts';
 
 const joins = { sessions: joinSessions, hands: joinHands, players: joinPlayers, packages: joinPackages };
 
-/** What the device is about to write over. */
+/** What the device is about to write over; once, however often it names a record. */
 export const findStored = ({ sql }: Context, userId: string, kind: Kind, sent: { id: string }[]): Row[] =>
-  sent
-    .map(
-      ({ id }) =>
-        sql.get`SELECT id, revision, data FROM records WHERE user_id = ${userId} AND kind = ${kind} AND id = ${id}`,
-    )
-    .filter((row) => row !== undefined);
+  sql.all`SELECT id, revision, data FROM records WHERE user_id = ${userId} AND kind = ${kind}
+    AND id IN (SELECT value FROM json_each(${JSON.stringify(sent.map(({ id }) => id))}))`;
 
 /**
  * Whether the device had the record as it is stored here when it changed it: then there is nothing to join. Older apps

@@ -103,7 +103,7 @@ export const sessions: Feature = {
     validateWatchedSessions({ input: { sessionIds } }, context) {
       signedIn(context);
       // A finished session brings no further updates.
-      return sessionIds.filter((id) => {
+      return [...new Set(sessionIds)].filter((id) => {
         const session = findSession(context, id)?.record;
         return session && !session.end;
       });

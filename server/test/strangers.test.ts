@@ -226,6 +226,10 @@ test('no question takes more than the app’s own', async () => {
     undefined,
   ]);
   assert.equal((await post('/identity/log-in', { email: `${'a'.repeat(300)}@b` })).error, 'invalid-email');
+  const id = await play(ann, isPlayed);
+  const often = { sessionIds: Array<string>(1000).fill(id) };
+  const { validateWatchedSessions } = await ann.send(api.ValidateWatchedSessionsDocument, often);
+  assert.deepEqual(validateWatchedSessions, [id]);
   const always = { fromEpoch: 0, toEpoch: 8.6e15 };
   assert.ok((await ann.send(api.UserScheduleDocument, always)).userSchedule.days.length < 10_000);
 });
