@@ -52,7 +52,7 @@ export function joinStored(
   readEach(unknown, ({ id, data }) => {
     const now = context.sql.get`SELECT revision, data FROM records
       WHERE user_id = ${userId} AND kind = ${kind} AND id = ${id!}`!;
-    // Of the two copies the later one is stored by now.
+    // The copy that holds is stored by now.
     const later = JSON.parse(String(now.data));
     const earlier = JSON.parse(now.revision === revision ? String(data) : brought.get(String(id))!);
     const joined = joins[kind]({ earlier, later } as never);

@@ -177,6 +177,7 @@ export function createJoining<Item extends Joinable>({
       const earlier = new Map(entriesOf(before, name).map((entry) => [entry.id, entry]));
       record[name] = entriesOf(after, name).map((entry) => {
         const own = earlier.get(entry.id);
+        // A new entry needs no notes, but one that was put in again tells that it is newer than its removal.
         if (own === entry || !entry.id || (!own && !left.has(entry.id))) return entry;
         const names = distinct([...Object.keys(own ?? {}), ...Object.keys(entry)]);
         return stampFields(
@@ -219,6 +220,7 @@ export function createJoining<Item extends Joinable>({
       const own = entriesOf(later, name);
       const others = entriesOf(earlier, name).filter(hasId);
       const othersById = new Map(others.map((entry) => [entry.id, entry]));
+      // As a changed field, the list means its entries without an id alone.
       const isTaken = joined[name] !== read(later, name);
       const held = isTaken ? [...own.filter(hasId), ...(readField(earlier, name) as Entry[])] : own;
       const all = addMissing(

@@ -47,6 +47,7 @@ export function getChanges(state: RootState): Changes {
  * hears first. They travel as players that are deleted already: whoever doesn't know them forgets them.
  */
 function getMarks({ sync: { resetSince, resetAt = resetSince, restoredAt } }: RootState): SyncedRecord[] {
+  // A reset from before an update has no time of its own.
   const marks = Object.entries({ reset: resetAt, restored: restoredAt });
   return marks.flatMap(([id, at]) => (at ? { id, lastUpdatedAt: at, deletedAt: at } : []));
 }

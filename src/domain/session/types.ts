@@ -11,6 +11,7 @@ export interface SyncedRecord extends Stamped {
   /** Epoch milliseconds, like the other two. */
   lastUpdatedAt?: number;
   deletedAt?: number;
+  /** The last run that brought it here or took it to the server. What has changed since is sent. */
   lastSyncedAt?: number;
   /** What was taken out of the record's lists. */
   removed?: Removal[];
