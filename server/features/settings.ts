@@ -199,13 +199,15 @@ function findTaken(
   return { ...taken, casinoBalancesState, presetsState };
 }
 
-/** Of the bankrolls that a reset took, only money is left that was entered apart from it. */
+/**
+ * Of the bankrolls that a reset took, only money is left that was entered apart from it. It stays in its own bankroll,
+ * from which its device may take it out before it hears of the reset.
+ */
 function withoutTaken(
   settings: SyncSettings,
   { base, emptied }: { base?: Partial<SettingsForSync>; emptied: SyncSettings },
 ): SyncSettings {
   const listOf = (version?: Partial<SettingsForSync>) => version?.bankrollsState?.bankrolls ?? [];
-  const begun = listOf(emptied).find(({ isDefaultBankroll }) => isDefaultBankroll);
   const bankrolls = listOf(settings).flatMap((bankroll) => {
     const find = (version?: Partial<SettingsForSync>) => listOf(version).find(({ id }) => id === bankroll.id);
     const taken = find(base);
@@ -213,15 +215,10 @@ function withoutTaken(
     const known = new Set(taken.transactions?.map(({ id }) => id));
     const transactions = bankroll.transactions?.filter(({ id }) => !known.has(id)) ?? [];
     if (!transactions.length) return [];
-    const isDefaultBankroll = bankroll.isDefaultBankroll && isNamesake(bankroll, begun);
-    const { id } = isDefaultBankroll ? begun! : bankroll;
-    return { ...bankroll, id, isDefaultBankroll, initialAmount: 0, transactions };
+    return { ...bankroll, isDefaultBankroll: false, initialAmount: 0, transactions };
   });
   return { ...settings, bankrollsState: { ...settings.bankrollsState, bankrolls } };
 }
-
-const isNamesake = (one: Bankroll, other?: Bankroll) =>
-  one.name === other?.name && one.currency === other?.currency;
 
 /** A new installation begins with one. Its name and currency may have been chosen since. */
 const isUntouched = ({ isDefaultBankroll, initialAmount, transactions }: Bankroll) =>
@@ -246,7 +243,7 @@ function keepPlayed(
     AND deleted_at IS NULL AND data ->> 'bankrollId' = ${own.id} LIMIT 1`;
   if (!played) return settings;
 
-  const namesake = bankrolls.find((one) => isNamesake(one, own));
+  const namesake = bankrolls.find(({ name, currency }) => name === own.name && currency === own.currency);
   if (!namesake) {
     const added = { ...own, isDefaultBankroll: false };
     return { ...settings, bankrollsState: { ...bankrollsState, bankrolls: [...bankrolls, added] } };

@@ -43,6 +43,7 @@ const {
   addBankrollTransaction,
   createBankroll,
   deleteBankroll,
+  deleteBankrollTransaction,
   editBankroll,
   getBankrolls,
   updateSessionExchangeRates,
@@ -701,9 +702,42 @@ test('a reset takes what was there, not what another device enters apart from it
       movements(),
       getNotepad(getState()),
     ];
-    const left = [['Macau 335', 'Main Bankroll 0'], ['u'], '+70'];
+    const left = [['Macau 335', 'Main Bankroll 0', 'Main Bankroll 0'], ['u'], '+70'];
     assert.deepEqual([one, two].map(holds), [left, left], order.join());
   }
+});
+
+test('a device that has yet to hear of a reset, or hears of it now, brings back nothing that is gone', async () => {
+  const one = await phone();
+  const two = await phone(one.email);
+  const add = (id: string) => {
+    const bankrolls = getBankrolls(two.getState());
+    const used = bankrolls.find(({ transactions }) => transactions.length) ?? bankrolls[0]!;
+    two.dispatch(addBankrollTransaction(used.id, deposit(id)));
+    return used.id;
+  };
+  await one.sync();
+  await two.sync();
+  add('t');
+  for (const own of [two, one]) await own.sync();
+  one.dispatch({ type: 'RESET' });
+  await setTimeout(5);
+  const used = add('u');
+  for (const own of [two, one]) await own.sync();
+  two.dispatch(deleteBankrollTransaction(used, 'u'));
+  add('v');
+  for (const own of [two, one]) await own.sync();
+  assert.deepEqual([one.movements(), two.movements()], [['v'], ['v']]);
+
+  one.dispatch({ type: 'RESET' });
+  await one.sync();
+  server.switches.disturbNext('Sync', { delay: 50 });
+  const run = two.sync();
+  await setTimeout(20);
+  add('w');
+  await run;
+  for (const own of [two, one]) await own.sync();
+  assert.deepEqual([one.movements(), two.movements()], [['w'], ['w']]);
 });
 
 test('a reset replaces the settings and bankrolls of the account, whatever changed elsewhere', async () => {

@@ -70,11 +70,13 @@ export function bankrollsReducer(
       if (!server?.bankrolls) return state;
       const read = action.read?.bankrolls ?? stored;
       const selectionChanged = stored.selectedBankrollId !== read.selectedBankrollId;
-      const merged = mergeEntries({
+      const lists = {
         server: server.bankrolls.map(withTransactions),
         local: stored.bankrolls,
         read: read.bankrolls,
-      });
+      };
+      const isReset = action.result.players.some(({ id }) => id === 'reset');
+      const merged = mergeEntries(isReset ? { ...lists, local: withoutTaken(lists) } : lists);
       return {
         bankrolls: withOneDefault(merged),
         selectedBankrollId: (selectionChanged ? stored : server).selectedBankrollId ?? undefined,
@@ -91,6 +93,16 @@ export function bankrollsReducer(
       return state;
   }
 }
+
+/** Of the bankrolls that a reset elsewhere took, only money is left that was entered while the sync ran. */
+const withoutTaken = ({ server, local, read }: Record<'server' | 'local' | 'read', Bankroll[]>): Bankroll[] =>
+  local.flatMap((bankroll) => {
+    const before = read.find(({ id }) => id === bankroll.id);
+    if (!before || server.some(({ id }) => id === bankroll.id)) return bankroll;
+    const known = new Set(before.transactions.map(({ id }) => id));
+    const transactions = bankroll.transactions.filter(({ id }) => !known.has(id));
+    return transactions.length ? { ...bankroll, initialAmount: 0, transactions } : [];
+  });
 
 /** That one is the default, and no other. */
 export const withDefault = (bankrolls: Bankroll[], id: string | undefined): Bankroll[] =>
