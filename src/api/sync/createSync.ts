@@ -63,7 +63,8 @@ const count = ({ sessions, hands, players, packages, settings }: Counted) => ({
 
 /**
  * Keeps the records of this device in step with the server, and so with the player's other devices. That is two matters:
- * whose the records are while accounts come and go, and when a run starts.
+ * whose the records are while accounts come and go, and when a run starts. Tests run it against the local server:
+ * `server/test/devices-in-step.test.ts`.
  */
 export function createSync({ store, getUid, send, files }: Options) {
   const { dispatch, getState } = store;

@@ -29,7 +29,7 @@ export const getEndDate = ({ end }: Pick<Session, 'end'>): Date | undefined =>
 export const isScheduled = (session: Pick<Session, 'start' | 'end'>): boolean =>
   !isFinished(session) && getStartDate(session) > now();
 
-/** Newest first. It calls no two sessions equal, which engines take in different ways: `orderByStart` sorts alike. */
+/** Newest first, of two. It calls none equal, by which engines sort a list in different ways: see `orderByStart`. */
 export const sortSessionsByStart = (a: Pick<Session, 'start'>, b: Pick<Session, 'start'>): number =>
   startEpoch(a) < startEpoch(b) ? 1 : -1;
 
