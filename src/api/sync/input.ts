@@ -14,7 +14,7 @@ import type { RootState } from '@/state/types';
 import type { SettingsForSync as SentSettings, SyncInput } from '../operations';
 import { inputTypes } from '../schema';
 
-/** A setting that the schema doesn't know would stay here without a sound: none may be sent. */
+/** A setting that `schema.graphql` lacks would never leave this device, without a sound. */
 type Known<Settings> = Settings & { [Name in Exclude<keyof Settings, keyof SentSettings>]: never };
 
 /** What the server lacks. */
