@@ -26,10 +26,12 @@ export function exchangeSettings(
 
   let settings = sent as SyncSettings;
   if (stored && stored.settingsId !== sent.settingsId) {
+    // The device had begun settings of its own before somebody signed in there.
     const base = findNewcomersBase(context, user, sent);
     settings = keepPlayed(context, user, sent, join({ base, earlier: stored, later: sent }) as SyncSettings);
     if (isDeepStrictEqual(settings, stored)) return stored;
   } else if (stored && (isNews || revived.length)) {
+    // Another device has changed them since this one was last in step.
     const known = findBase(context, user, { seen, changedAt: sent.lastUpdatedAt });
     let base: Partial<SettingsForSync> | undefined = withoutBookings(known, revived);
     const versions = { sent: settings, stored };
