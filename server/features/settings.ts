@@ -36,6 +36,7 @@ export function exchangeSettings(
     let base: Partial<SettingsForSync> | undefined = withoutBookings(known, revived);
     const versions = { sent: settings, stored };
     if (emptied && resetAt) {
+      // The other side still has what was taken.
       if (emptied === 'sent') base = findTaken(context, user, { seen, resetAt, base });
       const other = emptied === 'sent' ? 'stored' : 'sent';
       versions[other] = withoutTaken(versions[other], { base, emptied: versions[emptied] });
@@ -289,7 +290,7 @@ function join({ base, earlier, later }: Versions<unknown>, name = ''): unknown {
     if (name === 'transactions') {
       const entries = new Map(joined.map((entry) => [keyOf(entry), entry]));
       const pick = (list: unknown[]) => list.flatMap((entry) => entries.get(keyOf(entry)) ?? []);
-      return joinMovements(pick(later) as Movement[], pick(earlier) as Movement[]);
+      return joinMovements({ earlier: pick(earlier) as Movement[], later: pick(later) as Movement[] });
     }
     return name === 'balances' ? moveAlong(base as Balance[] | undefined, joined as Balance[]) : joined;
   }

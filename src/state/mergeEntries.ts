@@ -57,10 +57,7 @@ export function mergeEntries<Item extends Entry>({
   const added = local.filter((entry) => !sent.has(entry.id) && known.get(entry.id) !== entry);
   if (!areMovements) return [...merged, ...added];
   const left = new Map([...merged, ...added].map((entry) => [entry.id, entry]));
-  return joinMovements(
-    local.flatMap(({ id }) => left.get(id) ?? []),
-    merged,
-  );
+  return joinMovements({ earlier: merged, later: local.flatMap(({ id }) => left.get(id) ?? []) });
 }
 
 const hasNews = (entry: Entry, before: Entry | undefined): boolean =>

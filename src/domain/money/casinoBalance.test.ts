@@ -52,7 +52,7 @@ test.each([
   ],
   ['brought back from before it was counted', '=500@13 +70@15 +1000@10', '=500@13 +1000@10', 500],
 ])('money at a venue that two devices moved apart from each other, %s', (_, one, other, worth) => {
-  const lists = [movements(one), movements(other)] as const;
-  expect(getBalanceFromTransactions(joinMovements(...lists))).toBe(worth);
-  expect(getBalanceFromTransactions(joinMovements(lists[1], lists[0]))).toBe(worth);
+  const [earlier, later] = [movements(one), movements(other)];
+  expect(getBalanceFromTransactions(joinMovements({ earlier, later }))).toBe(worth);
+  expect(getBalanceFromTransactions(joinMovements({ earlier: later, later: earlier }))).toBe(worth);
 });

@@ -1,3 +1,4 @@
+import type { Copies } from '../joining.ts';
 import { settle, sum } from '../lists.ts';
 import { toDate } from '../time/index.ts';
 import type { CasinoBalance, CasinoBalanceTransaction } from './types.ts';
@@ -28,18 +29,15 @@ const isIn = (list: readonly Movement[]) => {
  * What two devices have, newest first. Each keeps the order in which it booked, whatever the dates: these only tell
  * which came first of what was booked apart from each other.
  */
-export function joinMovements<Item extends Movement>(
-  later: readonly Item[],
-  earlier: readonly Item[],
-): Item[] {
-  const [isOwn, isTheirs] = [isIn(later), isIn(earlier)];
+export function joinMovements<Item extends Movement>({ earlier, later }: Copies<readonly Item[]>): Item[] {
+  const [isInEarlier, isInLater] = [isIn(earlier), isIn(later)];
   /** What only one has, by the movement before it that both have. */
   const since = new Map<string | undefined, { item: Item; at: number }[]>();
   for (const list of [earlier, later]) {
     let last: string | undefined;
     let at = 0;
     for (const item of list.toReversed()) {
-      if (isOwn(item) && isTheirs(item)) {
+      if (isInEarlier(item) && isInLater(item)) {
         last = item.id;
         at = 0;
       } else {
@@ -56,7 +54,7 @@ export function joinMovements<Item extends Movement>(
       .reverse()
       .sort((one, other) => other.at - one.at)
       .map(({ item }) => item);
-  return [...later.filter(isTheirs).flatMap((item) => [...getSince(item.id), item]), ...getSince()];
+  return [...later.filter(isInEarlier).flatMap((item) => [...getSince(item.id), item]), ...getSince()];
 }
 
 type Transactions = readonly CasinoBalanceTransaction[];
