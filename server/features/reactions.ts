@@ -2,7 +2,7 @@ import { isReaction } from '../../src/domain/text/isReaction.ts';
 import { type Context, refuse } from '../context.ts';
 
 /** A like without its root, which is the post or the session that the target belongs to. */
-interface Like {
+export interface Like {
   userId: string;
   targetId: string;
   type: string;

@@ -4,7 +4,7 @@ import { type Context, type Feature, type Row, refuse, signedIn } from '../conte
 import type { PublicSession, SessionEvent, StakingInfo } from '../schema.ts';
 import { LONGEST_NAME } from '../texts.ts';
 import { player, userSearchResult } from './people.ts';
-import { commentsOf, likesOf } from './reactions.ts';
+import { type Comment, commentsOf, type Like, likesOf } from './reactions.ts';
 import { findPackage, findRecord, readEach, type Stored } from './records.ts';
 import { type PublicEvent, publicEvents, suggestedLikesFor } from './sessionEvents.ts';
 
@@ -17,15 +17,12 @@ export function findSession(context: Context, id: string): Stored<'sessions'> | 
 export const requireSession = (context: Context, id: string) =>
   findSession(context, id) ?? refuse('This session is not shared any more.');
 
-const withReactions = (context: Context, sessionId: string, event: PublicEvent) =>
+const withReactions = (event: PublicEvent, comments: Comment[] = [], likes: Like[] = []) =>
   ({
     ...event,
     // Feeds count them. Who wants to read them asks for them.
-    comments: commentsOf(context, sessionId, event.id).map((comment) => ({
-      ...comment,
-      text: comment.text.slice(0, LONGEST_NAME),
-    })),
-    likes: likesOf(context, sessionId, event.id),
+    comments: comments.map((comment) => ({ ...comment, text: comment.text.slice(0, LONGEST_NAME) })),
+    likes,
     suggestedLikes: suggestedLikesFor(event),
   }) as SessionEvent;
 
@@ -43,6 +40,9 @@ function stakingInfo(context: Context, { ownerId, record: session }: Stored<'ses
 export function publicSession(context: Context, stored: Stored<'sessions'>, eventId?: string): PublicSession {
   const { ownerId, record: session } = stored;
   const events = publicEvents(session).filter(({ id }) => !eventId || id === eventId);
+  // At once: a hostile session has thousands of updates.
+  const comments = Map.groupBy(commentsOf(context, session.id, eventId), ({ targetId }) => targetId);
+  const likes = Map.groupBy(likesOf(context, session.id, eventId), ({ targetId }) => targetId);
   return {
     ...player(context, ownerId),
     id: session.id,
@@ -57,7 +57,7 @@ export function publicSession(context: Context, stored: Stored<'sessions'>, even
     isWatching: !!context.sql.get`SELECT 1 FROM watched_sessions
       WHERE user_id = ${context.viewer ?? null} AND session_id = ${session.id}`,
     stakingInfo: stakingInfo(context, stored),
-    events: events.map((event) => withReactions(context, session.id, event)),
+    events: events.map((event) => withReactions(event, comments.get(event.id), likes.get(event.id))),
   };
 }
 
