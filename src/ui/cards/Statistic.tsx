@@ -51,6 +51,7 @@ export function Statistic({
           color="colors.gray400"
           numberOfLines={1}
           adjustsFontSizeToFit
+          maxFontSizeMultiplier={1.6}
           style={styles.shrink}
         >
           {label}

@@ -70,6 +70,7 @@ export function UnstyledNumberInput({
 
   return (
     <TextInput
+      maxFontSizeMultiplier={1.4}
       {...field}
       keyboardType="decimal-pad"
       value={text}
@@ -120,7 +121,12 @@ export function Input({ style, ...props }: TextInputProps) {
   const styles = useStyles();
   const theme = useTheme();
   return (
-    <TextInput placeholderTextColor={theme.input.placeholder} {...props} style={[styles.field, style]} />
+    <TextInput
+      maxFontSizeMultiplier={1.4}
+      placeholderTextColor={theme.input.placeholder}
+      {...props}
+      style={[styles.field, style]}
+    />
   );
 }
 

@@ -42,6 +42,8 @@ export function SearchInput({
       <TextInput
         autoCorrect={false}
         returnKeyType="done"
+        // It says whole what is searched here; what is typed grows.
+        maxFontSizeMultiplier={query === '' ? 1 : 2}
         accessibilityLabel={placeholder}
         placeholderTextColor={placeholderColor}
         {...field}
@@ -71,7 +73,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.calendar.search.input.background,
   },
-  smallBox: { gap: 6, paddingHorizontal: 8 },
+  smallBox: { gap: 5, paddingHorizontal: 7 },
   field: {
     flex: 1,
     minWidth: 0,

@@ -30,7 +30,7 @@ export function TabLabel({ label, selected, onPress, flex, unread }: TabLabelPro
       onPress={press}
     >
       {unread && <Dot role="img" accessibilityLabel={say('Unread')} />}
-      <Text small medium color={`session.tabs.text.${look}`}>
+      <Text small medium maxFontSizeMultiplier={1.4} color={`session.tabs.text.${look}`}>
         {label}
       </Text>
     </Touchable>

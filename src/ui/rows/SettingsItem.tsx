@@ -227,6 +227,7 @@ function Field({ fieldRef, value, prefix, labelInput, numberOfLines = 1, ...prop
           aria-hidden
           medium
           withoutLineHeight
+          maxFontSizeMultiplier={1.4}
           color={value ? 'general.textColor' : 'general.placeholderColorLight'}
         >
           {prefix}
@@ -296,6 +297,8 @@ function useFieldProps({
     accessibilityHint: props.errorMessage,
     ...{ 'aria-invalid': props.errorMessage ? true : undefined },
     editable: !props.disabled,
+    // An example in an empty field stays whole.
+    maxFontSizeMultiplier: 1.4,
     onBlur: props.onBlur,
     onSubmitEditing: props.onSubmitEditing,
     onChange: props.onChange,

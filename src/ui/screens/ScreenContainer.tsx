@@ -111,6 +111,7 @@ export function ScreenTitle({ style, ...props }: TextProps) {
       bold
       large
       numberOfLines={1}
+      adjustsFontSizeToFit
       maxFontSizeMultiplier={1.6}
       {...props}
       style={[

@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react';
+import { PixelRatio } from 'react-native';
 import { PartialBoldText, Text, type TextProps } from '.';
 
 test.each<[string, TextProps, Record<string, string>]>([
@@ -28,6 +29,18 @@ test.each<[string, TextProps, Record<string, string>]>([
   render(<Text {...props}>stack</Text>);
   const drawn = screen.getByText('stack').style as unknown as Record<string, string>;
   expect(Object.fromEntries(Object.keys(style).map((name) => [name, drawn[name]]))).toEqual(style);
+});
+
+test.each([
+  [1, 1, ''],
+  [1.15, 1, '2'],
+  [2, 1, '3'],
+  [1.3, 4, '6'],
+])('letters %d times as large get for %d lines what their text needs', (scale, numberOfLines, lines) => {
+  const fontScale = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(scale);
+  render(<Text numberOfLines={numberOfLines}>Deepwater High Roller</Text>);
+  expect(screen.getByText(/Deepwater/).style.webkitLineClamp ?? '').toBe(lines);
+  fontScale.mockRestore();
 });
 
 test.each([

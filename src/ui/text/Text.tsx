@@ -1,6 +1,5 @@
 import type { ComponentRef, Ref } from 'react';
-import { type TextProps as PlatformTextProps, StyleSheet, type TextStyle } from 'react-native';
-import { hasLargeText } from '../device/screen';
+import { PixelRatio, type TextProps as PlatformTextProps, StyleSheet, type TextStyle } from 'react-native';
 import { type ColorPath, colorAt, colors, fixedTheme, type Theme, useTheme } from '../theme';
 import { PlatformText } from './PlatformText';
 
@@ -59,27 +58,31 @@ const keepProps = (props: TextProps, own: boolean): TextProps =>
 /** What a run within a text must repeat to look like it. */
 export const withoutPlatformProps = (props: TextProps) => keepProps(props, true);
 
-/** An amount stays whole. Smaller letters would be hard to read: labels end in "…" instead. */
 const isLarge = (theme: Theme, props: TextProps) =>
   (StyleSheet.flatten(props.style)?.fontSize ?? getFontSizeAndLineHeight(theme, props).fontSize) >= 20;
 
-/** A name that was cut after a few letters would tell nothing. */
-const LINES = 3;
+/** Enough for what `lines` hold in letters of the usual size; where words wrap, some room is lost. */
+const getLines = (lines: number) => Math.ceil(lines * PixelRatio.getFontScale() + 0.5);
 
 /** Every word that the app draws. */
 export function Text(props: TextProps) {
   const theme = useTheme();
   const color = chooseColor(theme, props);
   const line = props.underline ? 'underline' : props.strike ? 'line-through' : undefined;
-  const isAmount = props.adjustsFontSizeToFit && isLarge(theme, props);
-  const multiplier = props.allowFontScaling === false ? 1 : (props.maxFontSizeMultiplier ?? 2);
-  const canGrow = props.numberOfLines === 1 && multiplier >= 1.5 && !isAmount;
+  const isHeading = isLarge(theme, props);
+  // An amount stays whole. Smaller letters would be hard to read: labels end in "…" instead.
+  const isAmount = props.adjustsFontSizeToFit && isHeading;
+  const { numberOfLines, allowFontScaling = true, maxFontSizeMultiplier = 2 } = props;
+  const grows = allowFontScaling && Number(maxFontSizeMultiplier) >= 1.5 && PixelRatio.getFontScale() > 1;
   return (
     <PlatformText
-      maxFontSizeMultiplier={2.5}
+      // What is large already would leave no room for the rest.
+      maxFontSizeMultiplier={isHeading ? 1.5 : 2.5}
       minimumFontScale={isAmount ? 0.5 : 0.85}
       {...keepProps(props, false)}
-      {...(canGrow && hasLargeText() && { numberOfLines: LINES, adjustsFontSizeToFit: false })}
+      {...(numberOfLines &&
+        grows &&
+        !isAmount && { numberOfLines: getLines(numberOfLines), adjustsFontSizeToFit: false })}
       style={[
         // The face carries the weight; a weight beside it would make Android thicken it once more.
         { fontWeight: 'normal', includeFontPadding: false, color },

@@ -41,7 +41,7 @@ export function HandSummary({ blurb, sign = '', small }: HandSummaryProps) {
         <Text medium numberOfLines={small ? 2 : 1} style={small && styles.small}>
           {blurb.description}
         </Text>
-        <Text mini color="general.textColorLight" numberOfLines={1} adjustsFontSizeToFit>
+        <Text mini color="general.textColorLight" numberOfLines={2} adjustsFontSizeToFit>
           {sign}
           {blurb.timestamp !== null && formatCardDate(blurb.timestamp, timeFormat)}
         </Text>

@@ -6,6 +6,7 @@ import { shortenGameString } from '@/domain/session';
 import { formatDate } from '@/domain/time';
 import { say } from '@/i18n/phrases';
 import { SafeTouchable, Touchable } from '@/ui/buttons';
+import { hasLargeText } from '@/ui/device';
 import { CheckIcon, Icon, type IconName, Image, Spinner } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles, useTheme } from '@/ui/theme';
@@ -135,7 +136,7 @@ interface EventCardPropertyProps {
 function EventCardProperty({ iconName, value, cols = 1 }: EventCardPropertyProps) {
   const { icon } = useTheme().calendar.dayCard;
   return (
-    <View style={[shares.property, { flex: cols }]}>
+    <View style={[shares.property, !hasLargeText() && { flex: cols }]}>
       <Icon name={iconName} size={12} color={value ? icon.default : icon.greyedOut} />
       <Text
         small
@@ -184,7 +185,8 @@ const useStyles = makeStyles((theme) => {
     },
     badgeInTweet: { backgroundColor: dayCard.dayBackgroundInTweet },
     title: { flex: 1 },
-    properties: { width: '100%', flexDirection: 'row', gap: 6 },
+    // Large letters fill more than one line.
+    properties: { width: '100%', flexDirection: 'row', flexWrap: hasLargeText() ? 'wrap' : 'nowrap', gap: 6 },
     besideBadge: { paddingRight: 28 },
     location: { flexDirection: 'row', alignItems: 'center', gap: 5, opacity: 0.9, paddingRight: 48 },
     sticker: {

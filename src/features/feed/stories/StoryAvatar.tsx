@@ -30,7 +30,7 @@ export function StoryAvatar({ handle, avatarUrl, hasItems, hasNewItems, ...props
     <View style={{ width: size + RING }}>
       <SafeTouchable disabled={!hasItems} style={styles.column} onPress={props.onPress}>
         <AvatarCircle url={avatarUrl} size={size} showStoryBorder storyHasNewItems={hasNewItems} />
-        <Text mini numberOfLines={1}>
+        <Text mini numberOfLines={1} maxFontSizeMultiplier={1.4}>
           {handle}
         </Text>
       </SafeTouchable>

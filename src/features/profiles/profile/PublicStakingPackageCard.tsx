@@ -7,6 +7,7 @@ import { getBannerUrl, getPercentageAvailable } from '@/domain/staking';
 import { getNameForUser } from '@/domain/text';
 import { AvatarCircle } from '@/ui/avatar';
 import { TouchableCard } from '@/ui/cards';
+import { hasLargeText } from '@/ui/device';
 import { Image } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { makeStyles } from '@/ui/theme';
@@ -56,12 +57,13 @@ const useStyles = makeStyles((theme) => ({
   banner: { width: '100%', height: 75 },
   info: {
     flexDirection: 'row',
+    flexWrap: hasLargeText() ? 'wrap' : 'nowrap',
     alignItems: 'center',
     gap: 12,
     padding: 12,
     borderTopWidth: 1,
     borderTopColor: theme.card.border,
   },
-  texts: { flex: 1 },
-  share: { alignItems: 'flex-end' },
+  texts: { flex: 1, flexBasis: hasLargeText() ? '70%' : 0 },
+  share: { alignItems: 'flex-end', marginLeft: 'auto' },
 }));

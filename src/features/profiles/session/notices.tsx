@@ -40,7 +40,7 @@ export function StakeRow({ stake }: { stake: NonNullable<PublicSession['stakingI
         </Text>{' '}
         stake.
       </Text>
-      <Text small color="general.textColorLight">
+      <Text small color="general.textColorLight" style={styles.link}>
         view package
       </Text>
       <CaretRightIcon size={14} color={textColorLight} />
@@ -59,5 +59,6 @@ const useStyles = makeStyles((theme) => ({
   },
   pausedText: { color: theme.name === 'dark' ? '#fbbf24' : '#92400e' },
   stake: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
-  share: { flex: 1 },
+  share: { flexGrow: 1, flexShrink: 1 },
+  link: { flexShrink: 1 },
 }));

@@ -214,10 +214,10 @@ function Statistic({ picture, value, name }: { picture: ReactNode; value: string
     <View style={styles.statistic}>
       {picture}
       <View style={styles.statisticText}>
-        <Text bold large numberOfLines={1} adjustsFontSizeToFit>
+        <Text bold large numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1.3}>
           {value}
         </Text>
-        <Text mini color="subtleTextColor">
+        <Text mini maxFontSizeMultiplier={1.5} color="subtleTextColor">
           {name}
         </Text>
       </View>

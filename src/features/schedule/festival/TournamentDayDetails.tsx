@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openExternalMap } from '@/platform/browser';
 import { Touchable } from '@/ui/buttons';
+import { hasLargeText } from '@/ui/device';
 import { ArrowRightIcon, ArrowSquareOutIcon, Icon, type IconName } from '@/ui/icons';
 import { Text } from '@/ui/text';
 import { useTheme } from '@/ui/theme';
@@ -71,12 +72,12 @@ export const VenueDetails = ({ label, location, coordinate }: VenueProps) => (
   />
 );
 
-/** Facts that share a line. */
+/** Facts that share a line, unless the letters are large. */
 export const FactRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
 const styles = StyleSheet.create({
-  fact: { flex: 1, alignItems: 'flex-start', gap: 4 },
+  fact: { flex: 1, flexBasis: hasLargeText() ? '100%' : 0, alignItems: 'flex-start', gap: 4 },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
   shrinking: { flexShrink: 1 },
-  row: { width: '100%', flexDirection: 'row', gap: 12 },
+  row: { width: '100%', flexDirection: 'row', flexWrap: hasLargeText() ? 'wrap' : 'nowrap', gap: 12 },
 });

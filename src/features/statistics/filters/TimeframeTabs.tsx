@@ -23,7 +23,7 @@ export function TimeframeTabs({ timeframe, setTimeframe }: TimeframeTabsProps) {
           style={[styles.tab, name === timeframe && styles.selected]}
           onPress={() => setTimeframe(name)}
         >
-          <Text small medium numberOfLines={1}>
+          <Text small medium numberOfLines={1} maxFontSizeMultiplier={1.4}>
             {name}
           </Text>
         </Touchable>

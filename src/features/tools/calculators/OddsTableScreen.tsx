@@ -48,7 +48,7 @@ export function OddsTableScreen() {
       {RANDOM_STATS.map(({ name, description, p1, p2 }) => (
         <View key={name} style={styles.line}>
           <Named name={name} description={description} />
-          <Text medium>{`${p1} ${t('OddsTableScreen.or')} ${p2}`}</Text>
+          <Text medium maxFontSizeMultiplier={1.5}>{`${p1} ${t('OddsTableScreen.or')} ${p2}`}</Text>
         </View>
       ))}
     </ScreenWithHeader>
@@ -73,7 +73,7 @@ function Figure({ value, label }: { value: string; label: string }) {
   const styles = useStyles();
   return (
     <View style={styles.figure}>
-      <Text bold color="tools.pokerOdds.mainText">
+      <Text bold maxFontSizeMultiplier={1.5} color="tools.pokerOdds.mainText">
         {value}
       </Text>
       <Text mini color="tools.pokerOdds.exampleText">

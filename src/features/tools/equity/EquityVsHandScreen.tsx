@@ -135,6 +135,7 @@ const Equity = ({ value, isBest }: { value: number | undefined; isBest: boolean 
     color={isBest ? 'general.textColor' : 'general.textColorLight'}
     numberOfLines={1}
     adjustsFontSizeToFit
+    maxFontSizeMultiplier={1.2}
     style={styles.equity}
   >
     {value ? `${value}%` : ''}
