@@ -45,7 +45,8 @@ export function exchangeSettings(
     }
     const [earlier, later] = Object.values(versions).sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
     settings = join({ base, earlier, later }) as SyncSettings;
-    if (emptied && !resetAt) settings = keepPlayed(context, user, versions[emptied], settings);
+    if (resetAt) settings = withoutBegun(settings);
+    else if (emptied) settings = keepPlayed(context, user, versions[emptied], settings);
   }
   const data = JSON.stringify(settings);
   sql.run`INSERT OR REPLACE INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
@@ -221,6 +222,21 @@ function withoutTaken(
     return { ...bankroll, isDefaultBankroll: false, initialAmount: 0, transactions };
   });
   return { ...settings, bankrollsState: { ...settings.bankrollsState, bankrolls } };
+}
+
+/** The bankroll that a reset began gives way to the one of its name that is in use. */
+function withoutBegun(settings: SyncSettings): SyncSettings {
+  const bankrolls = settings.bankrollsState?.bankrolls ?? [];
+  const begun = bankrolls.find(isUntouched);
+  const used = bankrolls.find(
+    (one) => one !== begun && one.name === begun?.name && one.currency === begun?.currency,
+  );
+  if (!used) return settings;
+  const left = bankrolls.flatMap((one) => {
+    if (one === begun) return [];
+    return one === used ? { ...one, isDefaultBankroll: true } : one;
+  });
+  return { ...settings, bankrollsState: { ...settings.bankrollsState, bankrolls: left } };
 }
 
 /** A new installation begins with one. Its name and currency may have been chosen since. */

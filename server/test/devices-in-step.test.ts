@@ -702,7 +702,7 @@ test('a reset takes what was there, not what another device enters apart from it
       movements(),
       getNotepad(getState()),
     ];
-    const left = [['Macau 335', 'Main Bankroll 0', 'Main Bankroll 0'], ['u'], '+70'];
+    const left = [['Macau 335', 'Main Bankroll 0'], ['u'], '+70'];
     assert.deepEqual([one, two].map(holds), [left, left], order.join());
   }
 });
