@@ -908,7 +908,7 @@ export const fr: Translation = {
     post: 'Publication',
     reaction: 'Réaction',
     report: 'Signaler',
-    searchForOtherPlayers: "Rechercher d'autres joueurs",
+    searchForOtherPlayers: 'Rechercher des joueurs',
     searchThroughYourFollowers: 'Rechercher parmi tes abonnés',
     shareProfile: 'Partager le profil',
     thisUserIsBlocked: 'Cet utilisateur est bloqué',
@@ -1191,10 +1191,10 @@ export const fr: Translation = {
       "Réunis plusieurs bullets dans un seul package pour que d'autres y achètent de l'action. Ils pourront te suivre sur Stackory et consulter des rapports détaillés.",
     createStakingPackageCTA: 'Créer le package',
     addStakersCTA: 'Ajouter des stakers',
-    trackYourSessionsTodo: 'Note tes sessions',
+    trackYourSessionsTodo: 'Saisis tes sessions',
     trackYourSessionsDescription:
-      'Si tu notes tes sessions depuis ce package, tes stats personnelles se mettent à jour toutes seules et tes stakers peuvent te suivre en direct et recevoir des rapports.',
-    trackYourSessionsCTA: 'Noter une session',
+      'Si tu saisis tes sessions depuis ce package, tes stats personnelles se mettent à jour toutes seules et tes stakers peuvent te suivre en direct et recevoir des rapports.',
+    trackYourSessionsCTA: 'Saisir une session',
     generateStakingReportTodo: 'Génère un rapport de staking',
     generateStakingReportDescription:
       'Quand toutes les sessions sont jouées, génère un rapport de staking à envoyer aux stakers pour que chacun sache exactement ce qui est dû.',

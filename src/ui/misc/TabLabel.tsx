@@ -1,5 +1,6 @@
 import { say } from '@/i18n/phrases';
 import { hapticSoft, Touchable } from '../buttons';
+import { isIPhone5 } from '../device';
 import { Text } from '../text';
 import { makeStyles } from '../theme';
 import { Dot } from './Dot';
@@ -42,7 +43,7 @@ const useStyles = makeStyles(({ session: { tabs } }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    paddingHorizontal: 12,
+    paddingHorizontal: isIPhone5() ? 9 : 12,
     paddingVertical: 6,
     borderRadius: 8,
   },
