@@ -99,7 +99,7 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
                 medium={isSelected}
                 numberOfLines={1}
                 adjustsFontSizeToFit
-                maxFontSizeMultiplier={1.2}
+                maxFontSizeMultiplier={1.1}
                 style={styles.label}
               >
                 {label()}
@@ -114,7 +114,13 @@ export function Footer({ state, navigation }: BottomTabBarProps) {
 
 const useStyles = makeStyles((theme) => ({
   bar: { width: '100%', backgroundColor: theme.footerBackgroundColor },
-  tabs: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: theme.headerBorderColor },
+  // So that the first name stays on the screen, however long it is.
+  tabs: {
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderTopColor: theme.headerBorderColor,
+    paddingHorizontal: 6,
+  },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', height: TAB_BAR_HEIGHT },
   // A long name takes some of the room that its neighbours leave.
   label: { maxWidth: '120%' },
