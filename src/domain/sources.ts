@@ -16,7 +16,7 @@ interface Sources {
 export const sources: Sources = {
   now: () => Date.now(),
   newId: () => globalThis.crypto.randomUUID(),
-  // Phones add what the player prefers in their region: "en-BE-u-fw-mon".
-  locale: () => new Intl.DateTimeFormat().resolvedOptions().locale.replace(/-u-.*/, ''),
+  // Phones add a script, and what the player prefers in their region: "zh-Hans-CN", "en-BE-u-fw-mon".
+  locale: () => new Intl.DateTimeFormat().resolvedOptions().locale.replace(/-u-.*|-[A-Z][a-z]{3}(?=-)/g, ''),
   timeZone: () => new Intl.DateTimeFormat().resolvedOptions().timeZone,
 };
