@@ -65,3 +65,18 @@ test('a wheel that still turns can not be confirmed, nor what lies outside the b
   await confirm.click();
   await expect(page.getByTestId('calls')).toHaveText('2026-03-15 20:45, hidden');
 });
+
+test('two quick presses on a day leave its time to be chosen', async ({ page }) => {
+  await page.goto('/gallery/dates');
+  await page.getByRole('button', { name: 'A day, then a time' }).click();
+  const confirm = page.getByRole('button', { name: 'Confirm' });
+  const calls = page.getByTestId('calls');
+  // As it opens it takes no double tap at all.
+  await page.waitForTimeout(600);
+  const { x, y } = (await confirm.boundingBox())!;
+  for (let press = 0; press < 2; press++) await page.touchscreen.tap(x + 20, y + 20);
+  await expect(page.getByLabel('minute')).toBeVisible();
+  await expect(calls).toHaveText('Nothing called yet');
+  await confirm.click();
+  await expect(calls).not.toHaveText('Nothing called yet');
+});

@@ -10,6 +10,7 @@ import { BottomSheet } from './BottomSheet';
 import { DateWheel } from './DateWheel';
 import { keepWithin } from './dateParts';
 import { MonthCalendar } from './MonthCalendar';
+import { PressShield } from './PressShield';
 import { SheetPanel } from './SheetPanel';
 import { createModalService, type HostProps } from './service';
 
@@ -95,6 +96,8 @@ function DayThenTime({ start = now(), min, max, onSelect, onDismiss }: StepsProp
         <Button type="cancel" text={t('Common.cancel')} onPress={onDismiss} />
         <Button text={t('Common.confirm')} disabled={isSpinning} onPress={confirm} />
       </ButtonRow>
+      {/* The second of two quick presses on the day would take the time unseen. */}
+      <PressShield depth={hasDay ? 1 : 2} />
     </SheetPanel>
   );
 }

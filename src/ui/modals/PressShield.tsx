@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 /**
  * When a press closes a screen or a sheet, a quick second one would reach what lies below: the tab bar, one more
- * back button, or what saves a form. `depth` is how many are open.
+ * back button, or what saves a form. `depth` is how many are open, or how many steps are left.
  */
 export function PressShield({ depth }: { depth: number }) {
   const [last, setLast] = useState(depth);
