@@ -1,5 +1,4 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { hasLargeText } from '../device/screen';
 import { type IconName, Icon as NamedIcon, type Picture, Spinner } from '../icons';
 import { Text } from '../text';
 import { type Theme, useTheme } from '../theme';
@@ -83,9 +82,9 @@ export function Button({ text, type = 'primary', onPress, disabled, loading, sma
                 <Text
                   medium
                   withoutLineHeight
-                  // Half a small phone holds "Abbrechen" in letters of this size.
-                  maxFontSizeMultiplier={1.75}
-                  numberOfLines={small ? 1 : hasLargeText() ? 3 : 2}
+                  // Half a small phone holds "Einzahlung" and an icon, in letters of this size.
+                  maxFontSizeMultiplier={1.45}
+                  numberOfLines={small ? 1 : 2}
                   adjustsFontSizeToFit
                   style={[styles.label, { color: colors.text, textAlign }, flexText && styles.fill]}
                 >

@@ -227,7 +227,7 @@ function Field({ fieldRef, value, prefix, labelInput, numberOfLines = 1, ...prop
           aria-hidden
           medium
           withoutLineHeight
-          maxFontSizeMultiplier={1.4}
+          maxFontSizeMultiplier={value ? 2 : 1.15}
           color={value ? 'general.textColor' : 'general.placeholderColorLight'}
         >
           {prefix}
@@ -298,7 +298,7 @@ function useFieldProps({
     ...{ 'aria-invalid': props.errorMessage ? true : undefined },
     editable: !props.disabled,
     // An example in an empty field stays whole.
-    maxFontSizeMultiplier: 1.4,
+    maxFontSizeMultiplier: value ? 2 : 1.15,
     onBlur: props.onBlur,
     onSubmitEditing: props.onSubmitEditing,
     onChange: props.onChange,

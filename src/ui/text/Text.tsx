@@ -73,7 +73,7 @@ export function Text(props: TextProps) {
   // An amount stays whole. Smaller letters would be hard to read: labels end in "…" instead.
   const isAmount = props.adjustsFontSizeToFit && isHeading;
   const { numberOfLines, allowFontScaling = true, maxFontSizeMultiplier = 2 } = props;
-  const grows = allowFontScaling && Number(maxFontSizeMultiplier) >= 1.5 && PixelRatio.getFontScale() > 1;
+  const grows = allowFontScaling && Number(maxFontSizeMultiplier) > 1.4 && PixelRatio.getFontScale() > 1;
   return (
     <PlatformText
       // What is large already would leave no room for the rest.
