@@ -1,11 +1,11 @@
 import { isDeepStrictEqual } from 'node:util';
-import { joinMovements, type Movement } from '../../src/domain/money/index.ts';
-import { findCommonText, joinTexts } from '../../src/domain/text/index.ts';
+import { findCommonText } from '../../src/domain/text/index.ts';
 import type { Context } from '../context.ts';
 import type { SettingsForSync, SyncSettings } from '../schema.ts';
 import { publishSessions } from './publishing.ts';
 import { copyForOthers, findApplied, type Run, startRun } from './records.ts';
-import type { Reset } from './resets.ts';
+import { baseAfterReset, findTaken, type Reset, withoutBegun, withoutTaken } from './resets.ts';
+import { isUntouched, join, readSettings } from './settingsJoining.ts';
 
 const KEPT_VERSIONS = 100;
 
@@ -169,80 +169,6 @@ function findNewcomersBase(context: Context, user: string, sent: SettingsForSync
   };
 }
 
-/** Nobody has removed what a reset took: where the other side has it, it was entered after that. */
-function baseAfterReset(
-  base: Partial<SettingsForSync> | undefined,
-  anew: SettingsForSync,
-): Partial<SettingsForSync> {
-  const known = new Map(base?.bankrollsState?.bankrolls?.map((bankroll) => [bankroll.id, bankroll]));
-  const bankrolls = anew.bankrollsState?.bankrolls?.flatMap(
-    (bankroll) => known.get(bankroll.id) ?? (isUntouched(bankroll) ? bankroll : []),
-  );
-  return { ...base, bankrollsState: { bankrolls }, notepad: undefined, weekStreaks: [] };
-}
-
-/**
- * For a reset that the server hears of only now: what was stored then, with what the device had sent itself and got no
- * answer to. A reset leaves venues and presets.
- */
-function findTaken(
-  { sql }: Context,
-  user: string,
-  { seen, resetAt, base }: { seen: number; resetAt: number; base?: Partial<SettingsForSync> },
-): Partial<SettingsForSync> {
-  const [before, then] = [0, resetAt].map((time) => {
-    const known = sql.get`SELECT stored FROM settings_versions
-      WHERE user_id = ${user}
-        AND (revision <= ${seen} OR max(sent ->> 'lastUpdatedAt', stored ->> 'lastUpdatedAt') <= ${time})
-      ORDER BY revision DESC LIMIT 1`;
-    return known && readSettings(known.stored);
-  });
-  if (!base || !then) return base ?? {};
-  const { casinoBalancesState, presetsState } = base;
-  const taken = join({ base: before, earlier: base, later: then }) as SettingsForSync;
-  return { ...taken, casinoBalancesState, presetsState };
-}
-
-/**
- * Of the bankrolls that a reset took, only money is left that was entered apart from it. It stays in its own bankroll,
- * from which its device may take it out before it hears of the reset.
- */
-function withoutTaken(
-  settings: SyncSettings,
-  { base, emptied }: { base?: Partial<SettingsForSync>; emptied: SyncSettings },
-): SyncSettings {
-  const listOf = (version?: Partial<SettingsForSync>) => version?.bankrollsState?.bankrolls ?? [];
-  const bankrolls = listOf(settings).flatMap((bankroll) => {
-    const find = (version?: Partial<SettingsForSync>) => listOf(version).find(({ id }) => id === bankroll.id);
-    const taken = find(base);
-    if (!taken || find(emptied)) return bankroll;
-    const known = new Set(taken.transactions?.map(({ id }) => id));
-    const transactions = bankroll.transactions?.filter(({ id }) => !known.has(id)) ?? [];
-    if (!transactions.length) return [];
-    return { ...bankroll, isDefaultBankroll: false, initialAmount: 0, transactions };
-  });
-  return { ...settings, bankrollsState: { ...settings.bankrollsState, bankrolls } };
-}
-
-/** The bankroll that a reset began gives way to the one of its name that is in use. */
-function withoutBegun(settings: SyncSettings): SyncSettings {
-  const bankrolls = settings.bankrollsState?.bankrolls ?? [];
-  const begun = bankrolls.find(isUntouched);
-  const used = bankrolls.find(
-    (one) => one !== begun && one.name === begun?.name && one.currency === begun?.currency,
-  );
-  if (!used) return settings;
-  const left = bankrolls.flatMap((one) => {
-    if (one === begun) return [];
-    return one === used ? { ...one, isDefaultBankroll: true } : one;
-  });
-  return { ...settings, bankrollsState: { ...settings.bankrollsState, bankrolls: left } };
-}
-
-/** A new installation begins with one. Its name and currency may have been chosen since. */
-const isUntouched = ({ isDefaultBankroll, initialAmount, transactions }: Bankroll) =>
-  isDefaultBankroll && !initialAmount && !transactions?.length;
-
 /**
  * Sessions that were played on a device before it signed in stay in their bankroll, also where no money was entered
  * into it. Where the account has one of that name and currency, they are played from that one.
@@ -276,100 +202,4 @@ function keepPlayed(
     preset.bankrollId === own.id ? { ...preset, bankrollId: namesake.id } : preset,
   );
   return { ...settings, presetsState: presetsState && { ...presetsState, presets } };
-}
-
-/** One who has written nothing yet sends no text at all. */
-const readSettings = (data: unknown): SettingsForSync => ({ notepad: '', ...JSON.parse(String(data)) });
-
-type Fields = Record<string, unknown>;
-const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
-
-interface Versions<Value> {
-  base: Value;
-  earlier: Value;
-  later: Value;
-}
-
-/**
- * Joins what two devices made of `base`, apart from each other. All bankrolls and casino balances stand in the
- * settings, so neither may undo the other's entries; only where both changed one value does the later win.
- */
-function join({ base, earlier, later }: Versions<unknown>, name = ''): unknown {
-  if (isDeepStrictEqual(later, base)) return earlier;
-  if (isDeepStrictEqual(earlier, base)) return later;
-  if (Array.isArray(earlier) && Array.isArray(later)) {
-    const [common, added] = joinLists({ base: Array.isArray(base) ? base : [], earlier, later });
-    // Each may have removed what the other kept. There is always a bankroll, which both must know.
-    if (name === 'bankrolls' && !common.length && !added.length) return later;
-    const joined = [...common, ...added];
-    // Balances are worked out from the newest movement backwards; all other lists grow at their end.
-    if (name === 'transactions') {
-      const entries = new Map(joined.map((entry) => [keyOf(entry), entry]));
-      const pick = (list: unknown[]) => list.flatMap((entry) => entries.get(keyOf(entry)) ?? []);
-      return joinMovements({ earlier: pick(earlier) as Movement[], later: pick(later) as Movement[] });
-    }
-    return name === 'balances' ? moveAlong(base as Balance[] | undefined, joined as Balance[]) : joined;
-  }
-  if (name === 'notepad') {
-    const texts = { earlier: String(earlier ?? ''), later: String(later ?? '') };
-    return joinTexts({ base: base as string | undefined, ...texts });
-  }
-  if (!isFields(earlier) || !isFields(later)) return later;
-  const before = isFields(base) ? base : {};
-  const names = Object.keys({ ...earlier, ...later });
-  return Object.fromEntries(
-    names.map((each) => [
-      each,
-      join({ base: before[each], earlier: earlier[each], later: later[each] }, each),
-    ]),
-  );
-}
-
-type Bankroll = NonNullable<NonNullable<SyncSettings['bankrollsState']>['bankrolls']>[number];
-type Balance = NonNullable<NonNullable<SyncSettings['casinoBalancesState']>['balances']>[number];
-
-/**
- * Money that one device moved to another venue, with its session, leaves the old one. It takes along what the other
- * device corrected there.
- */
-function moveAlong(base: Balance[] = [], joined: Balance[]): Balance[] {
-  const list = (balances: Balance[]) =>
-    balances.flatMap(({ id, transactions }) =>
-      (transactions ?? []).map((booked) => ({ place: `${id} ${booked.id}`, booked })),
-    );
-  const before = new Map(list(base).map(({ place, booked }) => [place, booked]));
-  const pick = (isOld: boolean) =>
-    new Map(
-      list(joined)
-        .filter(({ place }) => before.has(place) === isOld)
-        .map((entry) => [entry.booked.id, entry]),
-    );
-  const [old, moved] = [pick(true), pick(false)];
-  return joined.map((balance) => ({
-    ...balance,
-    transactions: balance.transactions?.flatMap((booked) => {
-      const left = old.get(booked.id);
-      if (!left || !moved.has(booked.id)) return booked;
-      if (left.booked === booked) return [];
-      return join({ base: before.get(left.place), earlier: left.booked, later: booked }) as typeof booked;
-    }),
-  }));
-}
-
-const keyOf = (entry: unknown) => (isFields(entry) && entry.id) || JSON.stringify(entry);
-
-/** Another bankroll became the default one: that brings back none that was deleted elsewhere. */
-const contentOf = (entry: unknown) => (isFields(entry) ? { ...entry, isDefaultBankroll: undefined } : entry);
-
-/** What both have, and what only one of them has and the other didn't remove. */
-function joinLists({ base, earlier, later }: Versions<unknown[]>): [unknown[], unknown[]] {
-  const find = (list: unknown[], entry: unknown) => list.find((each) => keyOf(each) === keyOf(entry));
-  const missing = (list: unknown[], from: unknown[]) =>
-    list.filter(
-      (entry) => !find(from, entry) && !isDeepStrictEqual(contentOf(find(base, entry)), contentOf(entry)),
-    );
-  const common = later
-    .filter((entry) => find(earlier, entry))
-    .map((entry) => join({ base: find(base, entry), earlier: find(earlier, entry), later: entry }));
-  return [common, [...missing(earlier, later), ...missing(later, earlier)]];
 }
