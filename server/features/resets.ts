@@ -72,10 +72,11 @@ export function withoutTaken(
   { base, emptied }: { base?: Partial<SettingsForSync>; emptied: SyncSettings },
 ): SyncSettings {
   const listOf = (version?: Partial<SettingsForSync>) => version?.bankrollsState?.bankrolls ?? [];
+  const before = new Map(listOf(base).map((bankroll) => [bankroll.id, bankroll]));
+  const left = new Set(listOf(emptied).map(({ id }) => id));
   const bankrolls = listOf(settings).flatMap((bankroll) => {
-    const find = (version?: Partial<SettingsForSync>) => listOf(version).find(({ id }) => id === bankroll.id);
-    const taken = find(base);
-    if (!taken || find(emptied)) return bankroll;
+    const taken = before.get(bankroll.id);
+    if (!taken || left.has(bankroll.id)) return bankroll;
     const known = new Set(taken.transactions?.map(({ id }) => id));
     const transactions = bankroll.transactions?.filter(({ id }) => !known.has(id)) ?? [];
     if (!transactions.length) return [];

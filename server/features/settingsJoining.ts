@@ -94,15 +94,19 @@ const keyOf = (entry: unknown) => (isFields(entry) && entry.id) || JSON.stringif
 /** Another bankroll became the default one: that brings back none that was deleted elsewhere. */
 const contentOf = (entry: unknown) => (isFields(entry) ? { ...entry, isDefaultBankroll: undefined } : entry);
 
+/** The first of each key. A list may hold years of bookings. */
+const byKey = (list: unknown[]) => new Map(list.toReversed().map((entry) => [keyOf(entry), entry]));
+
 /** What both have, and what only one of them has and the other didn't remove. */
 function joinLists({ base, earlier, later }: Versions<unknown[]>): [unknown[], unknown[]] {
-  const find = (list: unknown[], entry: unknown) => list.find((each) => keyOf(each) === keyOf(entry));
-  const missing = (list: unknown[], from: unknown[]) =>
+  const [before, there, here] = [byKey(base), byKey(earlier), byKey(later)];
+  const missing = (list: unknown[], from: Map<unknown, unknown>) =>
     list.filter(
-      (entry) => !find(from, entry) && !isDeepStrictEqual(contentOf(find(base, entry)), contentOf(entry)),
+      (entry) =>
+        !from.get(keyOf(entry)) && !isDeepStrictEqual(contentOf(before.get(keyOf(entry))), contentOf(entry)),
     );
   const common = later
-    .filter((entry) => find(earlier, entry))
-    .map((entry) => join({ base: find(base, entry), earlier: find(earlier, entry), later: entry }));
-  return [common, [...missing(earlier, later), ...missing(later, earlier)]];
+    .filter((entry) => there.get(keyOf(entry)))
+    .map((entry) => join({ base: before.get(keyOf(entry)), earlier: there.get(keyOf(entry)), later: entry }));
+  return [common, [...missing(earlier, here), ...missing(later, there)]];
 }

@@ -86,6 +86,10 @@ function moveTo(session: Session, moved = 0): Session {
   return along;
 }
 
+/** Each is compared with each, and no evening has so many. */
+const MOST_BREAKS = 200;
+const breaksOf = (events: readonly SessionEvent[]) => events.filter(isBreakEvent).slice(0, MOST_BREAKS);
+
 /**
  * Of what was entered on both devices about one fact, that which goes: a session ends once, with what was taken from the
  * table then, and a pause that was ended on both is one break.
@@ -98,8 +102,9 @@ function findDoubles({ earlier, later }: Copies<Session>): Removal[] {
   const ends = ownEnd.length && otherEnd.length ? (isOtherLast ? ownEnd : otherEnd) : none;
   // Whichever copy is the later one, the same of the two goes. Play went on when the first device said so, unless the
   // player has corrected that: also the one that goes, on a device that hasn't heard of the other.
-  const pauses = other.filter(isBreakEvent).flatMap((event) => {
-    const twin = own.filter(isBreakEvent).find((one) => isSamePause(one, event));
+  const ownBreaks = breaksOf(own);
+  const pauses = breaksOf(other).flatMap((event) => {
+    const twin = ownBreaks.find((one) => isSamePause(one, event));
     if (!twin) return [];
     const [kept, { id }] = [event, twin].sort(byTrust) as [BreakEvent, BreakEvent];
     return { id, at: getChangedAt(kept) };
@@ -114,10 +119,11 @@ function getNews({ events = none }: Session, other: Session): SessionEvent[] {
   return events.filter((event) => !known.has(event.id) && !isGone(event));
 }
 
-const isGoneFrom =
-  ({ removed = none }: Session) =>
-  (event: SessionEvent): boolean =>
-    removed.some(({ id, at, isBack }) => id === event.id && !isBack && getChangedAt(event) <= at);
+function isGoneFrom({ removed = none }: Session) {
+  const gone = new Map(removed.filter(({ isBack }) => !isBack).map(({ id, at }) => [id, at]));
+  return (event: SessionEvent): boolean =>
+    getChangedAt(event) <= (gone.get(event.id) ?? Number.NEGATIVE_INFINITY);
+}
 
 /** A correction may have given it another start: nobody rests twice at a time. */
 function isSamePause(one: BreakEvent, other: BreakEvent): boolean {
