@@ -3,11 +3,30 @@ import { refuse } from './context.ts';
 
 const refuseBody = () => refuse('This request cannot be read.', 'malformed-request');
 
-/** The object that a request brings. */
-export async function readJson(request: Pick<Request, 'json'>) {
-  const body = await request.json().catch(refuseBody);
-  return typeof body === 'object' && body ? body : refuseBody();
+/** With those of its records, which are read one by one. Hands are full of them, and yet no sync holds so many. */
+const MOST_LISTS = 5_000_000;
+
+/** An empty list takes many times the memory of its text, and everybody would wait while millions are made. */
+function checkLists(text: string) {
+  let count = 0;
+  for (let at = 0; at < text.length; at += 1) {
+    if (text[at] === '[' || text[at] === '{') count += 1;
+  }
+  if (count > MOST_LISTS) refuse('This is too large to be sent.', 'too-large');
 }
+
+/** The object that a text holds. */
+export function parseBody(text: string) {
+  checkLists(text);
+  try {
+    const body = JSON.parse(text);
+    if (typeof body === 'object' && body) return body;
+  } catch {}
+  return refuseBody();
+}
+
+/** The object that a request brings. */
+export const readJson = async (request: Request) => parseBody(await request.text().catch(refuseBody));
 
 /** The same, for a body that is worked with right away. */
 export async function readShape<Shape>(request: Request, shape: z.ZodType<Shape>): Promise<Shape> {

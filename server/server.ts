@@ -21,7 +21,7 @@ import { bodyLimit } from 'hono/body-limit';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
-import { readJson } from './body.ts';
+import { parseBody } from './body.ts';
 import { type Context, HERE, type Route, refuse, signedIn, withoutRequest } from './context.ts';
 import { features, resolvers } from './features/index.ts';
 import { page } from './pages.ts';
@@ -97,7 +97,7 @@ const isOddValue = ({ message }: GraphQLError) =>
   /^(Boolean|Float|ID|Int|String) cannot represent/.test(message);
 
 const answerOperation: Route = async (request, contextValue) => {
-  const body = await readJson(new Response(localize(await request.text(), contextValue.origin)));
+  const body = parseBody(localize(await request.text(), contextValue.origin));
   const { query, variables: variableValues, operationName } = body;
   const source = String(query);
   if (source.length > LONGEST_QUERY) refuse('This question is too long.', 'malformed-request');
