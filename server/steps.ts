@@ -263,4 +263,15 @@ export const steps: readonly string[] = [
   UPDATE sync_runs SET sent_with = seen, seen = 0 WHERE device_id = '' AND seen > 0;
   CREATE INDEX runs_sent_with ON sync_runs (sent_with);
   `,
+  `
+  -- The copies follow their records. No list suffers from one below this length, whatever it holds.
+  CREATE TRIGGER new_copy AFTER INSERT ON records WHEN new.kind <> 'settings' AND octet_length(new.data) > 10000 BEGIN
+    INSERT INTO record_copies VALUES (new.user_id, new.kind, new.id, cut_for_others(new.data));
+  END;
+  CREATE TRIGGER changed_copy AFTER UPDATE OF data ON records WHEN new.kind <> 'settings' BEGIN
+    DELETE FROM record_copies WHERE user_id = new.user_id AND kind = new.kind AND id = new.id;
+    INSERT INTO record_copies SELECT new.user_id, new.kind, new.id, cut_for_others(new.data)
+      WHERE octet_length(new.data) > 10000;
+  END;
+  `,
 ];

@@ -109,17 +109,6 @@ export const startRun = (
       VALUES (${userId}, ${deviceId}, ${syncedAt}, ${seen})`.lastInsertRowid,
   );
 
-/** In bytes. No list suffers from a shorter record, whatever it holds. */
-const HARMLESS = 10_000;
-
-/** To be called whenever records were written: others get a copy of the long ones, without what is too long for them. */
-export function copyForOthers({ sql }: Context, userId: string, kind: Kind, revision: number) {
-  sql.run`DELETE FROM record_copies WHERE user_id = ${userId} AND kind = ${kind} AND id IN (
-    SELECT id FROM records WHERE user_id = ${userId} AND kind = ${kind} AND revision = ${revision})`;
-  sql.run`INSERT INTO record_copies SELECT user_id, kind, id, cut_for_others(data) FROM records
-    WHERE user_id = ${userId} AND kind = ${kind} AND revision = ${revision} AND octet_length(data) > ${HARMLESS}`;
-}
-
 /**
  * Changes a player's record on their behalf; their devices get it with their next run. It keeps its time, so that it
  * takes back nothing that a device has changed and not sent yet. Answers the revision.
@@ -134,6 +123,5 @@ export function changeRecord<Kind extends keyof Kinds>(
   context.sql.run`UPDATE records
     SET data = ${JSON.stringify(record)}, fields = json_patch(fields, ${state}), revision = ${revision}
     WHERE user_id = ${ownerId} AND kind = ${kind} AND id = ${record.id}`;
-  copyForOthers(context, ownerId, kind, revision);
   return revision;
 }

@@ -3,7 +3,7 @@ import { findCommonText } from '../../src/domain/text/index.ts';
 import type { Context } from '../context.ts';
 import type { SettingsForSync, SyncSettings } from '../schema.ts';
 import { publishSessions } from './publishing.ts';
-import { copyForOthers, findApplied, type Run, startRun } from './records.ts';
+import { findApplied, type Run, startRun } from './records.ts';
 import { baseAfterReset, findTaken, type Reset, withoutBegun, withoutTaken } from './resets.ts';
 import { isUntouched, join, readSettings } from './settingsJoining.ts';
 
@@ -196,7 +196,6 @@ function keepPlayed(
   const revision = startRun(context, user);
   sql.run`UPDATE records SET revision = ${revision}, data = json_set(data, '$.bankrollId', ${namesake.id})
     WHERE user_id = ${user} AND kind = 'sessions' AND data ->> 'bankrollId' = ${own.id}`;
-  copyForOthers(context, user, 'sessions', revision);
   publishSessions(context, user, revision);
   const presets = presetsState?.presets?.map((preset) =>
     preset.bankrollId === own.id ? { ...preset, bankrollId: namesake.id } : preset,

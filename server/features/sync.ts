@@ -3,7 +3,7 @@ import type { SyncRecord, SyncResult } from '../schema.ts';
 import { findStored, joinStored } from './joining.ts';
 import { tellNewStakers } from './packages.ts';
 import { publishSessions } from './publishing.ts';
-import { copyForOthers, findRun, type Kind, startRun } from './records.ts';
+import { findRun, type Kind, startRun } from './records.ts';
 import { findReset } from './resets.ts';
 import { exchangeSettings, findAnsweredSettings, findRevived } from './settings.ts';
 import { keepStakers } from './stakes.ts';
@@ -35,7 +35,6 @@ export const sync: Feature = {
                 fields = excluded.fields, data = excluded.data
               WHERE revision <= ${seen} OR last_updated_at <= excluded.last_updated_at`;
           }
-          copyForOthers(context, user, kind, revision);
           joinStored(context, user, kind, { seen, revision }, sent, stored);
           return stored;
         }
