@@ -1,3 +1,4 @@
+import { marks } from '../../src/domain/player/marks.ts';
 import type { Context } from '../context.ts';
 import type { SettingsForSync, SyncRecord, SyncSettings } from '../schema.ts';
 import { findApplied, type Run } from './records.ts';
@@ -22,7 +23,7 @@ export function findReset(context: Context, user: string, run: Run, players: Syn
     // After a lost answer the same one comes once more.
     return { here: sent === stored ? 0 : sent, elsewhere: Number(known?.revision) > applied ? stored : 0 };
   };
-  const [reset, restored] = [find('reset'), find('restored')];
+  const [reset, restored] = [find(marks.reset), find(marks.restored)];
   if (reset.elsewhere && reset.elsewhere < restored.here) return { emptied: 'stored' };
   if (reset.here && reset.here < Math.max(reset.elsewhere, restored.elsewhere)) return { emptied: 'sent' };
   if (reset.here) return { emptied: 'sent', resetAt: reset.here };

@@ -1,4 +1,5 @@
 import type { Hand } from '@/domain/hand/types';
+import { marks } from '@/domain/player/marks';
 import type { Player } from '@/domain/player/types';
 import type { Moment, Session, SyncedRecord } from '@/domain/session/types';
 import type { StakingPackage } from '@/domain/staking/types';
@@ -44,12 +45,12 @@ export function getChanges(state: RootState): Changes {
 
 /**
  * When all was reset and when a backup was restored, so that the later of the two holds whichever device the server
- * hears first. They travel as players that are deleted already: whoever doesn't know them forgets them.
+ * hears first.
  */
 function getMarks({ sync: { resetSince, resetAt = resetSince, restoredAt } }: RootState): SyncedRecord[] {
   // A reset from before an update has no time of its own.
-  const marks = Object.entries({ reset: resetAt, restored: restoredAt });
-  return marks.flatMap(([id, at]) => (at ? { id, lastUpdatedAt: at, deletedAt: at } : []));
+  const times = Object.entries({ [marks.reset]: resetAt, [marks.restored]: restoredAt });
+  return times.flatMap(([id, at]) => (at ? { id, lastUpdatedAt: at, deletedAt: at } : []));
 }
 
 const getRecords = ({ sessions, hands, players, packages }: Changes): SyncedRecord[] => [

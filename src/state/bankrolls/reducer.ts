@@ -1,5 +1,6 @@
 import { updateId, updateWhere } from '@/domain/lists';
 import type { Bankroll } from '@/domain/money/types';
+import { marks } from '@/domain/player/marks';
 import { sources } from '@/domain/sources';
 import type { BankrollAction, SharedAction } from '../actions';
 import { mergeEntries, withTransactions } from '../mergeEntries';
@@ -75,7 +76,7 @@ export function bankrollsReducer(
         local: stored.bankrolls,
         read: read.bankrolls,
       };
-      const isReset = action.result.players.some(({ id }) => id === 'reset');
+      const isReset = action.result.players.some(({ id }) => id === marks.reset);
       const merged = mergeEntries(isReset ? { ...lists, local: withoutTaken(lists) } : lists);
       return {
         bankrolls: withOneDefault(merged),
