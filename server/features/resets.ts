@@ -52,9 +52,9 @@ export function findTaken(
   { seen, resetAt, base }: { seen: number; resetAt: number; base?: Partial<SettingsForSync> },
 ): Partial<SettingsForSync> {
   const [before, then] = [0, resetAt].map((time) => {
-    const known = sql.get`SELECT stored FROM settings_versions
-      WHERE user_id = ${user}
-        AND (revision <= ${seen} OR max(sent ->> 'lastUpdatedAt', stored ->> 'lastUpdatedAt') <= ${time})
+    const known = sql.get`SELECT stored FROM settings_versions AS versions JOIN sync_runs USING (revision)
+      WHERE versions.user_id = ${user} AND (revision <= ${seen}
+        OR max(synced_at, sent ->> 'lastUpdatedAt', stored ->> 'lastUpdatedAt') <= ${time})
       ORDER BY revision DESC LIMIT 1`;
     return known && readSettings(known.stored);
   });

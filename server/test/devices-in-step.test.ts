@@ -30,6 +30,7 @@ const {
   editSession,
   getSessions,
   renameGame,
+  renameLocation,
   setCashout,
   setEnd,
   setSessionNote,
@@ -408,11 +409,18 @@ test('what changes a session along with something else brings none back that ano
   one.dispatch(createPlayer('p'));
   for (const change of [
     renameGame('PLO', 'Omaha'),
+    renameLocation('Aria', 'Bellagio'),
     deletePlayer('p'),
     updateSessionExchangeRates('trip', 'USD', 1.1),
     deleteBankroll('trip', home),
   ]) {
-    const known = { bankrollId: 'trip', game: 'PLO', exchangeRateOverride: 1, players: ['p'] };
+    const known = {
+      bankrollId: 'trip',
+      game: 'PLO',
+      location: 'Aria',
+      exchangeRateOverride: 1,
+      players: ['p'],
+    };
     for (const id of ['a', 'b']) one.dispatch(addSession(aSession({ id, note: '1', ...known })));
     for (const own of [one, two]) await own.sync();
     one.dispatch(deleteSession('a'));
@@ -661,6 +669,7 @@ test('a reset takes what was there, not what another device enters apart from it
   for (const order of [
     ['reset one', 'enter two', 'sync two', 'sync one'],
     ['enter two', 'reset one', 'sync one', 'sync two'],
+    ['enter two', 'reset one', 'sync two', 'sync one'],
     ['send one late', 'reset one', 'enter two', 'sync two', 'sync one'],
   ] as const) {
     const one = await phone();
@@ -683,7 +692,8 @@ test('a reset takes what was there, not what another device enters apart from it
       },
       'reset one': () => one.dispatch({ type: 'RESET' }),
       'enter two'() {
-        add('u');
+        const trip = getBankrolls(two.getState()).find(({ name }) => name === 'Trip')!;
+        two.dispatch(addBankrollTransaction(trip.id, deposit('u')));
         two.dispatch(createBankroll('Macau', 'EUR', 335));
         two.dispatch(setNotepad('+50\n+70'));
       },
@@ -702,7 +712,7 @@ test('a reset takes what was there, not what another device enters apart from it
       movements(),
       getNotepad(getState()),
     ];
-    const left = [['Macau 335', 'Main Bankroll 0'], ['u'], '+70'];
+    const left = [['Macau 335', 'Main Bankroll 0', 'Trip 0'], ['u'], '+70'];
     assert.deepEqual([one, two].map(holds), [left, left], order.join());
   }
 });
@@ -759,4 +769,17 @@ test('a reset replaces the settings and bankrolls of the account, whatever chang
     getAppLanguage(getState()),
   ];
   assert.deepEqual([holds(one), holds(two)], Array(2).fill([['Main Bankroll'], 'en']));
+
+  // It took nothing of what somebody types while a new device hears of it for the first time.
+  const three = await phone(one.email);
+  server.switches.disturbNext('Sync', { delay: 50 });
+  const run = three.sync();
+  await setTimeout(20);
+  three.dispatch(editBankroll(getBankrolls(three.getState())[0]!.id, { initialAmount: 500 }));
+  for (const sync of [() => run, three.sync, one.sync]) await sync();
+  const start = ({ getState }: typeof one) => getBankrolls(getState()).map((each) => each.initialAmount);
+  assert.deepEqual([one, three].map(start), [
+    [0, 500],
+    [0, 500],
+  ]);
 });

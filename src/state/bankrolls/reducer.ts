@@ -3,6 +3,7 @@ import type { Bankroll } from '@/domain/money/types';
 import { marks } from '@/domain/player/marks';
 import { sources } from '@/domain/sources';
 import type { BankrollAction, SharedAction } from '../actions';
+import { getAppliedAt } from '../device/sync';
 import { mergeEntries, withTransactions } from '../mergeEntries';
 import type { BankrollsState } from '../types';
 import { getFallbackBankroll } from './factories';
@@ -76,7 +77,9 @@ export function bankrollsReducer(
         local: stored.bankrolls,
         read: read.bankrolls,
       };
-      const isReset = action.result.players.some(({ id }) => id === marks.reset);
+      // A device's first answer tells of resets from before it came.
+      const isFirst = !action.read || !getAppliedAt(action.read);
+      const isReset = !isFirst && action.result.players.some(({ id }) => id === marks.reset);
       const merged = mergeEntries(isReset ? { ...lists, local: withoutTaken(lists) } : lists);
       return {
         bankrolls: withOneDefault(merged),
