@@ -184,14 +184,24 @@ function keepPlayed(
   const bankrolls = bankrollsState?.bankrolls ?? [];
   const own = sent.bankrollsState?.bankrolls?.find(isUntouched);
   if (!own || bankrolls.some(({ id }) => id === own.id)) return settings;
-  const played = sql.get`SELECT 1 FROM records WHERE user_id = ${user} AND kind = 'sessions'
-    AND deleted_at IS NULL AND data ->> 'bankrollId' = ${own.id} LIMIT 1`;
-  if (!played) return settings;
+  const isPlayedFrom = ({ id }: { id: string }) =>
+    Boolean(
+      sql.get`SELECT 1 FROM records WHERE user_id = ${user} AND kind = 'sessions'
+        AND deleted_at IS NULL AND data ->> 'bankrollId' = ${id} LIMIT 1`,
+    );
+  if (!isPlayedFrom(own)) return settings;
 
   const namesake = bankrolls.find(({ name, currency }) => name === own.name && currency === own.currency);
   if (!namesake) {
-    const added = { ...own, isDefaultBankroll: false };
-    return { ...settings, bankrollsState: { ...bankrollsState, bankrolls: [...bankrolls, added] } };
+    // The one that an account begins with is nobody's choice while it is neither used nor named.
+    const isOwnDefault = bankrolls.every(
+      (each) => each.name === 'Main Bankroll' && isUntouched(each) && !isPlayedFrom(each),
+    );
+    const others = isOwnDefault
+      ? bankrolls.map((each) => ({ ...each, isDefaultBankroll: false }))
+      : bankrolls;
+    const added = { ...own, isDefaultBankroll: isOwnDefault };
+    return { ...settings, bankrollsState: { ...bankrollsState, bankrolls: [...others, added] } };
   }
   const revision = startRun(context, user);
   sql.run`UPDATE records SET revision = ${revision}, data = json_set(data, '$.bankrollId', ${namesake.id})

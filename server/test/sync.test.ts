@@ -130,11 +130,12 @@ test('what was played before signing in stays in its bankroll, or in the one of 
     },
   });
   await phone.sync({ newLastSyncedAt: 1, settings: begin('dollars', 'Main Bankroll', 'USD') });
+  // A star marks the default one.
   for (const [id, name, currency, isPlayed, playedFrom, all] of [
-    ['chosen', 'Main Bankroll', 'EUR', false, undefined, ['dollars']],
-    ['euros', 'Live poker', 'EUR', true, 'euros', ['dollars', 'euros']],
-    ['same', 'Live poker', 'EUR', true, 'euros', ['dollars', 'euros']],
-    ['main', 'Main Bankroll', 'USD', true, 'dollars', ['dollars', 'euros']],
+    ['chosen', 'Main Bankroll', 'EUR', false, undefined, ['dollars*']],
+    ['euros', 'Live poker', 'EUR', true, 'euros', ['dollars', 'euros*']],
+    ['same', 'Live poker', 'EUR', true, 'euros', ['dollars', 'euros*']],
+    ['main', 'Main Bankroll', 'USD', true, 'dollars', ['dollars', 'euros*']],
   ] as const) {
     const played = aSession({ id: `played from ${id}`, bankrollId: id });
     const newcomer = await device(email);
@@ -144,7 +145,9 @@ test('what was played before signing in stays in its bankroll, or in the one of 
       settings: begin(id, name, currency),
     });
     const stored = await (await device(email)).sync({});
-    const bankrolls = stored.settings?.bankrollsState?.bankrolls?.map((each) => each.id);
+    const bankrolls = stored.settings?.bankrollsState?.bankrolls?.map(
+      (each) => `${each.id}${each.isDefaultBankroll ? '*' : ''}`,
+    );
     const session = stored.sessions.find((each) => each.id === played.id);
     assert.deepEqual([session && JSON.parse(session.data).bankrollId, bankrolls], [playedFrom, all], id);
   }
