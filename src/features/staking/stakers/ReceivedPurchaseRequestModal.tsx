@@ -7,7 +7,7 @@ import {
 } from '@/api/operations';
 import { refreshQueries } from '@/api/refreshQueries';
 import { sendOrFind } from '@/api/sendOrFind';
-import { syncWithServer } from '@/api/sync';
+import { hasCaughtUp, syncWithServer } from '@/api/sync';
 import {
   addSoldShare,
   createBuyer,
@@ -17,7 +17,6 @@ import {
   type StakingPackage,
   withoutUser,
 } from '@/domain/staking';
-import { getLastSyncedAt } from '@/state/device';
 import { changePackage, getPackageById } from '@/state/packages';
 import { store, useAppDispatch } from '@/state/store';
 import { Button, ButtonRow, useOneAtATime } from '@/ui/buttons';
@@ -111,9 +110,7 @@ function useAnswer(pkg: StakingPackage, onAnswered: (request: ReceivedPurchaseRe
       if (status === 'ACCEPTED') {
         // Another phone may have changed the price since this one learned of it.
         const priceOf = (each: StakingPackage) => formatPackageCost(each, percentage, markup);
-        const last = getLastSyncedAt(store.getState());
-        await syncWithServer({ atOnce: true });
-        if (getLastSyncedAt(store.getState()) === last) throw new Error('The price is not known.');
+        if (!(await hasCaughtUp())) throw new Error('The price is not known.');
         const now = getPackageById(store.getState(), pkg.id) ?? pkg;
         const obstacle = getPriceError({ seen: priceOf(pkg), now: priceOf(now) });
         if (obstacle) return showToast({ type: 'error', title: obstacle });
