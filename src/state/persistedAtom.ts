@@ -7,6 +7,8 @@ type Update<Value> = Value | ((current: Value) => Value);
 /** One value for the whole app that outlives it. */
 interface PersistedAtom<Value> {
   get(): Value;
+  /** Ends once that is what was stored, if anything was. Never fails. */
+  read(): Promise<void>;
   set(update: Update<Value>): void;
   subscribe(listener: () => void): () => void;
 }
@@ -16,7 +18,7 @@ const store = openRecordStore('interface-values');
 /** The value is `initialValue` until the stored one has been read, which starts with the first use. */
 export function createPersistedAtom<Value>(key: string, initialValue: Value): PersistedAtom<Value> {
   let value = initialValue;
-  let isAsked = false;
+  let reading: Promise<void> | undefined;
   /** What was set before the stored value was known happens to that one too. */
   let early: Update<Value>[] | undefined = [];
   const listeners = new Set<() => void>();
@@ -30,9 +32,12 @@ export function createPersistedAtom<Value>(key: string, initialValue: Value): Pe
       .write([[key, JSON.stringify(value)]], [])
       .catch((error) => log.warn('Interface value not stored', key, error));
 
-  async function read() {
-    if (isAsked) return;
-    isAsked = true;
+  const read = () => {
+    reading ??= load();
+    return reading;
+  };
+
+  async function load() {
     try {
       const text = new Map(await store.readAll()).get(key);
       if (text !== undefined) change(JSON.parse(text));
@@ -47,6 +52,7 @@ export function createPersistedAtom<Value>(key: string, initialValue: Value): Pe
 
   return {
     get: () => value,
+    read,
     set(update) {
       change(update);
       if (!early) return void write();

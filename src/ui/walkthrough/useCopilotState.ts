@@ -37,9 +37,17 @@ export function useCopilotState({ walkthroughId, delay = 500, disabled = false }
   });
   useEffect(() => {
     if (disabled || isCovered || count < steps || seenAt !== 0) return;
-    const timer = setTimeout(begin, delay);
-    return () => clearTimeout(timer);
-  }, [disabled, isCovered, count, steps, seenAt, delay]);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    // Whether it was seen may take a busy phone longer to read than the delay.
+    void atom.read().then(() => {
+      if (!isOver && atom.get().seenAt === 0) timer = setTimeout(begin, delay);
+    });
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [atom, disabled, isCovered, count, steps, seenAt, delay]);
 }
 
 /** Answers what lets the walkthroughs start again; the one of purchased packages keeps its state. */
