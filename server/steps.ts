@@ -274,4 +274,9 @@ export const steps: readonly string[] = [
       WHERE octet_length(new.data) > 10000;
   END;
   `,
+  `
+  -- Who found a session while everybody could is shut out while they can't.
+  ALTER TABLE watched_sessions ADD COLUMN is_shut_out INTEGER NOT NULL DEFAULT 0;
+  CREATE INDEX watchers ON watched_sessions (session_id);
+  `,
 ];

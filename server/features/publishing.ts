@@ -24,8 +24,13 @@ export function publishSessions(context: Context, userId: string, revision: numb
     const stored = findRecord(context, 'sessions', String(id));
     if (stored && stored.ownerId !== userId) return;
     const known = sql.all`DELETE FROM session_updates
-      WHERE session_id = ${id!} AND player_id = ${userId} RETURNING id, timestamp, is_untold`;
+      WHERE session_id = ${id!} AND player_id = ${userId} RETURNING id, timestamp, is_untold, on_profile`;
     sql.run`DELETE FROM session_followers WHERE session_id = ${id!} AND player_id = ${userId}`;
+    // Who found it while everybody could hears of it while they still can. Who is sent its link may watch it again.
+    const { showOnProfile, followerWhitelist = [] } = stored?.record ?? {};
+    sql.run`UPDATE watched_sessions SET is_shut_out = iif(${Number(!!showOnProfile)} OR user_id IN
+        (SELECT value FROM json_each(${JSON.stringify(followerWhitelist)})), 0, 1)
+      WHERE session_id = ${id!} AND (is_shut_out OR ${Number(known.some((row) => row.on_profile))})`;
     if (stored?.record.public) publish(context, stored, known, Number(changedAt));
   });
 }
@@ -89,7 +94,7 @@ function announce(
       event.__typename === 'BountyEvent' || (event.__typename === 'BustEvent' && !!event.amountCashed),
   );
   const listeners = context.sql.all`SELECT id, sessions FROM (
-      SELECT user_id AS id FROM watched_sessions WHERE session_id = ${record.id}
+      SELECT user_id AS id FROM watched_sessions WHERE session_id = ${record.id} AND NOT is_shut_out
       UNION SELECT id FROM (
         SELECT follower_id AS id FROM follows WHERE followed_id = ${ownerId} AND ((sessions AND ${Number(isStart)})
           OR (updates AND ${Number(isUpdate)}) OR (cashes AND ${Number(isCash)}))

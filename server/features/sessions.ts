@@ -36,6 +36,10 @@ function stakingInfo(context: Context, { ownerId, record: session }: Stored<'ses
   return { packageId: pkg.id, percentage: getStakersPart(stakes, tournament).held };
 }
 
+const isWatching = ({ sql, viewer }: Context, sessionId: string) =>
+  !!sql.get`SELECT 1 FROM watched_sessions
+    WHERE user_id = ${viewer ?? null} AND session_id = ${sessionId} AND NOT is_shut_out`;
+
 /** With an update's id, the session is reduced to that update. */
 export function publicSession(context: Context, stored: Stored<'sessions'>, eventId?: string): PublicSession {
   const { ownerId, record: session } = stored;
@@ -54,8 +58,7 @@ export function publicSession(context: Context, stored: Stored<'sessions'>, even
     title: getTitleForSession(session),
     currency: session.currency,
     location: session.location,
-    isWatching: !!context.sql.get`SELECT 1 FROM watched_sessions
-      WHERE user_id = ${context.viewer ?? null} AND session_id = ${session.id}`,
+    isWatching: isWatching(context, session.id),
     stakingInfo: stakingInfo(context, stored),
     events: events.map((event) => withReactions(event, comments.get(event.id), likes.get(event.id))),
   };
@@ -93,7 +96,7 @@ export const sessions: Feature = {
       const user = signedIn(context);
       if (watch) {
         requireSession(context, sessionId);
-        context.sql.run`INSERT OR IGNORE INTO watched_sessions VALUES (${user}, ${sessionId})`;
+        context.sql.run`INSERT OR REPLACE INTO watched_sessions VALUES (${user}, ${sessionId}, 0)`;
       } else {
         context.sql.run`DELETE FROM watched_sessions WHERE user_id = ${user} AND session_id = ${sessionId}`;
       }
@@ -105,7 +108,7 @@ export const sessions: Feature = {
       // A finished session brings no further updates.
       return [...new Set(sessionIds)].filter((id) => {
         const session = findSession(context, id)?.record;
-        return session && !session.end;
+        return session && !session.end && isWatching(context, id);
       });
     },
   },

@@ -214,6 +214,36 @@ test('who has answered to a session hears how it goes on, but not that it is res
   assert.deepEqual(heard, ['bob SESSION_UPDATE']);
 });
 
+test('who watched what everybody could find hears no more of it while others are chosen', async () => {
+  const [ann, bob, eve] = await Promise.all([device(), device(), device()]);
+  const heard = await listen({ bob, eve });
+  const now = new Date().toISOString();
+  const shared = { id: `watched by ${eve.id}`, public: true, start: now };
+  await play(ann, { ...shared, showOnProfile: true, events: [update('first', now)] });
+  for (const { send } of [bob, eve]) {
+    await send(api.SetWatchSessionDocument, { sessionId: shared.id, watch: true });
+  }
+  await play(ann, {
+    ...shared,
+    followerWhitelist: [bob.id],
+    events: [update('first', now), update('second', now)],
+  });
+  assert.deepEqual(heard, ['bob SESSION_UPDATE']);
+  const { validateWatchedSessions } = await eve.send(api.ValidateWatchedSessionsDocument, {
+    sessionIds: [shared.id],
+  });
+  assert.deepEqual(validateWatchedSessions, []);
+  await play(ann, { ...shared, showOnProfile: true, events: [update('first', now), update('third', now)] });
+  assert.deepEqual(heard.splice(0).slice(1).sort(), ['bob SESSION_UPDATE', 'eve SESSION_UPDATE']);
+
+  // Nobody could find this one, so whoever watches it was sent its link.
+  const linked = { id: `linked to ${eve.id}`, public: true, start: now };
+  await play(ann, linked);
+  await eve.send(api.SetWatchSessionDocument, { sessionId: linked.id, watch: true });
+  await play(ann, { ...linked, events: [update('fourth', now)] });
+  assert.deepEqual(heard, ['eve NEW_SESSION']);
+});
+
 test('what is only scheduled is no news before its time, whatever the phone’s clock says', async (t) => {
   const MINUTE = 60_000;
   const from = Date.now();

@@ -227,6 +227,7 @@ test('no question takes more than the app’s own', async () => {
   ]);
   assert.equal((await post('/identity/log-in', { email: `${'a'.repeat(300)}@b` })).error, 'invalid-email');
   const id = await play(ann, isPlayed);
+  await ann.send(api.SetWatchSessionDocument, { sessionId: id, watch: true });
   const often = { sessionIds: Array<string>(1000).fill(id) };
   const { validateWatchedSessions } = await ann.send(api.ValidateWatchedSessionsDocument, often);
   assert.deepEqual(validateWatchedSessions, [id]);
