@@ -133,7 +133,7 @@ export const packages: Feature = {
       const viewer = context.viewer ?? null;
       const seller = findPackage(context, packageId)?.ownerId ?? null;
       const rows = context.sql.all`SELECT session_id AS id FROM session_updates
-        WHERE package_id = ${packageId} AND player_id = ${seller}
+        WHERE timestamp <= ${context.now()} AND package_id = ${packageId} AND player_id = ${seller}
           AND (on_profile OR player_id = ${viewer}
             OR session_id IN (SELECT session_id FROM session_followers WHERE user_id = ${viewer}))
         GROUP BY session_id ORDER BY max(timestamp) DESC LIMIT ${limit} OFFSET ${offset}`;
