@@ -54,5 +54,12 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.inputCard.background,
   },
   labels: { flexGrow: 1, flexShrink: 1, maxWidth: '100%', gap: 2 },
-  control: { flexShrink: 1, minWidth: 48, maxWidth: '60%', marginLeft: 'auto', alignItems: 'flex-end' },
+  control: {
+    flexShrink: 1,
+    minWidth: 48,
+    // Held to a part of the row, two large fields would lie over their label instead of going below it.
+    maxWidth: hasLargeText() ? '100%' : '60%',
+    marginLeft: 'auto',
+    alignItems: 'flex-end',
+  },
 }));

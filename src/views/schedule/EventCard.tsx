@@ -40,6 +40,9 @@ function getTitle({ currency, buyin, name }: PlayingDay) {
 export function EventCard({ day, inTweet, showLocation, onPress, ...props }: EventCardProps) {
   const styles = useStyles();
   const { startStack, levelDurationInMinutes: minutes, location, bannerUrl } = day;
+  // Large letters fill more than one line. A card in a post is narrower, and stands in no column with others.
+  const isFitted = inTweet || hasLargeText();
+  const share = (cols: number) => (isFitted ? undefined : cols);
   return (
     <View style={styles.frame}>
       <SafeTouchable
@@ -63,20 +66,22 @@ export function EventCard({ day, inTweet, showLocation, onPress, ...props }: Eve
             {getTitle(day)}
           </Text>
         </View>
-        <View style={[styles.properties, props.addedToPackage && styles.besideBadge]}>
-          <EventCardProperty iconName="Cards" value={shortenGameString(day.game || '-')} />
+        <View
+          style={[styles.properties, isFitted && styles.fitted, props.addedToPackage && styles.besideBadge]}
+        >
+          <EventCardProperty cols={share(1)} iconName="Cards" value={shortenGameString(day.game || '-')} />
           <EventCardProperty
-            cols={1.5}
+            cols={share(1.5)}
             iconName="ChipsLight"
             value={startStack ? formatInteger(startStack) : undefined}
           />
           <EventCardProperty
-            cols={0.8}
+            cols={share(0.8)}
             iconName="Duration"
             value={minutes ? `${formatInteger(minutes)}'` : undefined}
           />
           <EventCardProperty
-            cols={1.8}
+            cols={share(1.8)}
             iconName="AgainLight"
             value={getReentriesText(day.maxReEntries) ?? '-'}
           />
@@ -129,14 +134,14 @@ interface EventCardPropertyProps {
   iconName: IconName;
   /** "-" where there is none. */
   value: string | undefined;
-  /** Its share of the width, the same on every card. */
-  cols?: number;
+  /** Its share of the width, the same on every card. Without one it is as wide as its text. */
+  cols: number | undefined;
 }
 
-function EventCardProperty({ iconName, value, cols = 1 }: EventCardPropertyProps) {
+function EventCardProperty({ iconName, value, cols }: EventCardPropertyProps) {
   const { icon } = useTheme().calendar.dayCard;
   return (
-    <View style={[shares.property, !hasLargeText() && { flex: cols }]}>
+    <View style={[shares.property, { flex: cols }]}>
       <Icon name={iconName} size={12} color={value ? icon.default : icon.greyedOut} />
       <Text
         small
@@ -185,8 +190,8 @@ const useStyles = makeStyles((theme) => {
     },
     badgeInTweet: { backgroundColor: dayCard.dayBackgroundInTweet },
     title: { flex: 1 },
-    // Large letters fill more than one line.
-    properties: { width: '100%', flexDirection: 'row', flexWrap: hasLargeText() ? 'wrap' : 'nowrap', gap: 6 },
+    properties: { width: '100%', flexDirection: 'row', gap: 6 },
+    fitted: { flexWrap: 'wrap', columnGap: hasLargeText() ? 6 : 10 },
     besideBadge: { paddingRight: 28 },
     location: { flexDirection: 'row', alignItems: 'center', gap: 5, opacity: 0.9, paddingRight: 48 },
     sticker: {

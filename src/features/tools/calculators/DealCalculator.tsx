@@ -38,7 +38,14 @@ export function DealCalculator() {
     >
       <View style={styles.row}>
         {[t('ToolsScreen.stack'), t('ToolsScreen.payout'), t('ToolsScreen.icm')].map((title) => (
-          <Text key={title} bold maxFontSizeMultiplier={1.3} style={styles.cell}>
+          <Text
+            key={title}
+            bold
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            maxFontSizeMultiplier={1.3}
+            style={styles.cell}
+          >
             {title}
           </Text>
         ))}
