@@ -1,12 +1,14 @@
 import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { useEffect } from 'react';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { getApolloClient } from '@/api/apollo';
 import { sources } from '@/domain/sources';
-import { useChatsSheet } from '@/navigation';
-import { holdBackPress, pressBack } from '@/platform/back-press/double';
+import { useChatsSheet, useDisableBack } from '@/navigation';
+import { pressBack } from '@/platform/back-press/double';
 import { reported } from '@/platform/crash-reports/double';
 import { fastStore } from '@/platform/fast-store';
 import { asked } from '@/platform/host/double';
@@ -17,8 +19,19 @@ import { clearOldFastEntries } from './startUp';
 
 jest.mock('./ReduxedApplication', () => ({ ReduxedApplication: MockApplication }));
 function MockApplication() {
-  useEffect(holdBackPress, []);
+  return (
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Page" component={Page} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+const Stack = createStackNavigator();
+function Page() {
   const { isOpen, toggle } = useChatsSheet();
+  const [closedForms, setClosedForms] = useState(0);
   const toggleTwice = () => {
     toggle();
     toggle();
@@ -31,8 +44,17 @@ function MockApplication() {
       <button type="button" onClick={toggleTwice}>
         twice
       </button>
+      <button type="button" onClick={() => setClosedForms(closedForms + 1)}>
+        close a form
+      </button>
+      <Front key={closedForms} />
     </>
   );
+}
+
+function Front() {
+  useDisableBack();
+  return null;
 }
 
 function Broken(): never {
@@ -54,6 +76,7 @@ test('two quick toggles leave the chats as they were, and back closes them befor
   await userEvent.click(screen.getByText('closed'));
   expect(screen.getByText('open')).toBeTruthy();
 
+  await userEvent.click(screen.getByText('close a form'));
   await act(async () => void pressBack());
   expect(screen.getByText('closed')).toBeTruthy();
 });

@@ -1,8 +1,9 @@
 import { type NavigationProp, useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { holdBackPress } from '@/platform/back-press';
 import { log } from '@/platform/log';
 import { useAppState } from '@/state/useAppState';
+import { useChatsSheet } from './chatsSheet';
 import { openOver } from './openOver';
 import type { ReachableRoutes, RoutesIn } from './routes';
 
@@ -68,7 +69,11 @@ export function useOpenPage() {
 }
 
 /** The device's back button does nothing while the screen is in front. */
-export const useDisableBack = (): void => useFocusEffect(holdBackPress);
+export function useDisableBack(): void {
+  const { isOpenRef } = useChatsSheet();
+  // It may come to the front below the open chats, and who listens last is asked first.
+  useFocusEffect(useCallback(() => holdBackPress(() => !isOpenRef.current), [isOpenRef]));
+}
 
 /** Calls back when the player returns to the screen, from another one or from outside the app. */
 export function useReturnFromBackgroundOrFocus(callback: () => void): void {

@@ -8,4 +8,4 @@ export function onBackPress(listener: () => boolean): () => void {
 /** What the player's back press does; answers whether anybody took it. */
 export const pressBack = (): boolean => listeners.toReversed().some((listener) => listener());
 
-export const holdBackPress = (): (() => void) => onBackPress(() => true);
+export const holdBackPress = onBackPress;

@@ -9,5 +9,5 @@ export function onBackPress(listener: () => boolean): () => void {
   return () => subscription.remove();
 }
 
-/** Takes the presses that nobody else wants, so that they don't close the app. */
-export const holdBackPress = (): (() => void) => onBackPress(() => true);
+/** The same, for a listener that only keeps presses which nobody else wants from closing the app. */
+export const holdBackPress = onBackPress;
