@@ -110,6 +110,11 @@ test('whoever joins a group later has neither missed nor read what was written b
   assert.deepEqual(await readers(), [[], [], [cleo.id]]);
   await write('Welcome back');
   assert.equal(await unread(), 1);
+
+  await cleo.send(api.ClearChatDocument, { chatId });
+  await invite(bob);
+  await invite(bob, cleo);
+  assert.deepEqual((await cleo.send(api.MessagesDocument, { chatId, limit: 9 })).messages, []);
 });
 
 test('a message has a content, and what it shares is there', async () => {

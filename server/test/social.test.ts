@@ -212,6 +212,9 @@ test('who has answered to a session hears how it goes on, but not that it is res
   assert.deepEqual(heard, []);
   await share(news('first', -300), pause, news('second', -10));
   assert.deepEqual(heard, ['bob SESSION_UPDATE']);
+  const told = { ...pause, id: 'told', timestamp: now(-5), imgUris: [`${server.url}/files/view.jpg`] };
+  await share(news('first', -300), pause, news('second', -10), told);
+  assert.deepEqual(heard, Array(2).fill('bob SESSION_UPDATE'));
 });
 
 test('who watched what everybody could find hears no more of it while others are chosen', async () => {

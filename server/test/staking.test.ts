@@ -60,7 +60,7 @@ test('a buyer asks for a share, and only the seller answers', async () => {
   const pkg = aPackage({ stakers: [{ id: 's', name: 'Joe', percentageBought: 0.7 }] });
   const { syncedAt } = await bring(seller, { packages: [pkg] });
   const ask = (who: Device, percentage: number) =>
-    who.send(api.CreatePurchaseRequestDocument, { packageId: pkg.id, percentage, message: '' });
+    who.send(api.CreatePurchaseRequestDocument, { packageId: pkg.id, percentage, markup: 1.2, message: '' });
   await assert.rejects(ask(buyer, 0.31), /Only 30% of this package is left/);
   await assert.rejects(ask(seller, 0.1), /your own/);
   const { id } = (await ask(buyer, 0.3)).createPurchaseRequest;
@@ -92,7 +92,7 @@ test('a buyer asks for a share, and only the seller answers', async () => {
     ],
   );
   const { messages } = (await buyer.send(api.InboxDocument, page)).inbox;
-  assert.match(messages[0]!.message!, /accepted your request for Main Event: 30% for \$330\.00$/);
+  assert.match(messages[0]!.message!, /accepted your request for Main Event: 30% for \$360\.00$/);
 });
 
 test('an accepted offer makes a staker, even while the seller changes the package elsewhere', async () => {

@@ -39,4 +39,6 @@ test('what the server refuses keeps nothing back, and never follows newer change
   await other.send();
   // The player's words stay on the device.
   expect([other.taken, [...other.files.keys()]]).toEqual([[], ['refused-ann']]);
+  await other.drop('ann');
+  expect(other.files.size).toBe(0);
 });

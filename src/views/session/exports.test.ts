@@ -5,7 +5,7 @@ import { signals } from '@/platform/haptics/double';
 import { answers, RequestError, requests } from '@/platform/http/double';
 import { auth } from '@/platform/identity/double';
 import { handedOver } from '@/platform/sharing/double';
-import { exportSessionToPDF } from './exports';
+import { exportSessionsToPDF, exportSessionToPDF } from './exports';
 
 const session = aSession({ id: '../account' });
 beforeEach(() => {
@@ -32,6 +32,7 @@ test('the server writes nothing from before the last change', async () => {
   await auth.signUp('bob@example.org', 'secret');
   const before = requests.length;
   changes.send = () => Promise.reject(new Error('No network'));
-  await expect(exportSessionToPDF(session)).rejects.toThrow('Your last changes could not be sent');
+  for (const write of [exportSessionToPDF(session), exportSessionsToPDF([session])])
+    await expect(write).rejects.toThrow('Your last changes could not be sent');
   expect(requests).toHaveLength(before);
 });
