@@ -13,6 +13,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     launchOptions: { executablePath: findBrowser() },
-    trace: 'retain-on-failure',
+    // A failure keeps the page of each step. Pictures as well would take a quarter of the journeys' processor time.
+    trace: { mode: 'retain-on-failure', screenshots: false },
   },
 });

@@ -1,4 +1,4 @@
-import { answer, expect, test } from './journey';
+import { answer, expect, takeTour, test } from './journey';
 
 test('a trip’s bankroll, kept in pounds, played in euros and changed into dollars', async ({ page }) => {
   await page.clock.install({ time: new Date(2026, 8, 12, 11) });
@@ -28,6 +28,7 @@ test('a trip’s bankroll, kept in pounds, played in euros and changed into doll
   await form.getByRole('textbox', { name: 'Total Cashout' }).fill('350');
   await form.getByRole('button', { name: 'Add new session' }).click();
   await expect(page.getByTestId('SessionScreen').getByText('€150.00')).toBeVisible();
+  await takeTour(page, 8);
   await page.goBack();
 
   const card = page.getByRole('button', { name: /London/ });
