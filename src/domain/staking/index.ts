@@ -5,7 +5,7 @@ export * from './followers.ts';
 export * from './joining.ts';
 export * from './money.ts';
 export * from './payloads.ts';
-export * from './prices.ts';
+export * from './priceChanges.ts';
 export * from './report.ts';
 export * from './shares.ts';
 export * from './stakers.ts';

@@ -2,7 +2,7 @@ import { addMissing, type Copies, joinFields, joinRemovals, keep, stampFields } 
 import { none } from '../lists.ts';
 import { isCompletePackage } from '../readable.ts';
 import { sources } from '../sources.ts';
-import { getPriceChange } from './prices.ts';
+import { getPriceChange } from './priceChanges.ts';
 import { addStakerToPkg } from './stakers.ts';
 import type { Staker, StakingPackage } from './types.ts';
 
