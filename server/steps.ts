@@ -42,8 +42,8 @@ export const steps: readonly string[] = [
   CREATE INDEX IF NOT EXISTS inboxes ON inbox_messages (user_id, created_at);
   CREATE TABLE IF NOT EXISTS remote_configuration (key TEXT PRIMARY KEY, value TEXT NOT NULL) STRICT;
   -- Each run of a device gets a revision, which marks whatever the run stored. synced_at is the
-  -- device's own clock: it comes back as lastSyncedAt and is never compared with another clock. seen is
-  -- the last revision whose answer the device had applied.
+  -- device's own clock: it comes back as lastSyncedAt, and tells whether the run came before a reset
+  -- elsewhere. seen is the revision after which the device asked for all changes: 0 for everything.
   CREATE TABLE IF NOT EXISTS sync_runs (
     revision INTEGER PRIMARY KEY, user_id TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
     device_id TEXT NOT NULL, synced_at REAL NOT NULL, seen INTEGER NOT NULL

@@ -37,7 +37,8 @@ function toZone(date: Date, timeZone: string): Date {
 
 /**
  * In the device's zone unless one is named ("Europe/Brussels"). An older phone doesn't know the latest names
- * ("Europe/Kyiv"): there its own zone has to do.
+ * ("Europe/Kyiv"): there its own zone has to do. With a zone, patterns for weeks ("w"), seconds ("ss") and offsets
+ * ("xxx") write something wrong.
  */
 export function formatDate(moment: Moment, pattern: string, timezone?: string | null): string {
   let date = toDate(moment);
