@@ -26,27 +26,14 @@ export function exchangeSettings(
 
   let settings = sent as SyncSettings;
   if (stored && stored.settingsId !== sent.settingsId) {
-    // The device had begun settings of its own before somebody signed in there.
-    const base = findNewcomersBase(context, user, sent);
-    settings = keepPlayed(context, user, sent, join({ base, earlier: stored, later: sent }) as SyncSettings);
+    settings = joinNewcomers(context, user, { sent: settings, stored });
     if (isDeepStrictEqual(settings, stored)) return stored;
   } else if (stored && (isNews || revived.length)) {
-    // Another device has changed them since this one was last in step.
     const known = findBase(context, user, { seen, changedAt: sent.lastUpdatedAt });
-    let base: Partial<SettingsForSync> | undefined = withoutBookings(known, revived);
-    const versions = { sent: settings, stored };
-    if (emptied && resetAt) {
-      // The other side still has what was taken.
-      if (emptied === 'sent') base = findTaken(context, user, { seen, resetAt, base });
-      const other = emptied === 'sent' ? 'stored' : 'sent';
-      versions[other] = withoutTaken(versions[other], { base, emptied: versions[emptied] });
-    } else if (emptied) {
-      base = baseAfterReset(base, versions[emptied]);
-    }
-    const [earlier, later] = Object.values(versions).sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
-    settings = join({ base, earlier, later }) as SyncSettings;
-    if (resetAt) settings = withoutBegun(settings);
-    else if (emptied) settings = keepPlayed(context, user, versions[emptied], settings);
+    const versions = { base: withoutBookings(known, revived), sent: settings, stored };
+    settings = emptied
+      ? joinReset(context, user, versions, { seen, emptied, resetAt })
+      : joinChanged(versions);
   }
   const data = JSON.stringify(settings);
   sql.run`INSERT OR REPLACE INTO records (user_id, kind, id, revision, last_updated_at, fields, data)
@@ -54,6 +41,43 @@ export function exchangeSettings(
   sql.run`INSERT INTO settings_versions VALUES (${user}, ${revision}, ${deviceId}, ${JSON.stringify(sent)}, ${data})`;
   forgetVersions(context, user);
   return isDeepStrictEqual(settings, sent) ? null : settings;
+}
+
+interface Versions {
+  /** What the device had before it changed them. */
+  base?: Partial<SettingsForSync>;
+  sent: SyncSettings;
+  stored: SyncSettings;
+}
+
+/** The device had begun settings of its own before somebody signed in there. */
+function joinNewcomers(context: Context, user: string, { sent, stored }: Versions): SyncSettings {
+  const base = findNewcomersBase(context, user, sent);
+  return keepPlayed(context, user, sent, join({ base, earlier: stored, later: sent }) as SyncSettings);
+}
+
+/** Another device has changed them since this one was last in step. */
+function joinChanged({ base, sent, stored }: Versions): SyncSettings {
+  const [earlier, later] = [sent, stored].sort((a, b) => a.lastUpdatedAt - b.lastUpdatedAt);
+  return join({ base, earlier, later }) as SyncSettings;
+}
+
+/** One side was reset. The other one still has what that took, if it took anything. */
+function joinReset(
+  context: Context,
+  user: string,
+  { base, ...versions }: Versions,
+  { seen, emptied, resetAt }: Reset & { seen: number; emptied: 'sent' | 'stored' },
+): SyncSettings {
+  const anew = versions[emptied];
+  if (!resetAt) {
+    const joined = joinChanged({ ...versions, base: baseAfterReset(base, anew) });
+    return keepPlayed(context, user, anew, joined);
+  }
+  const taken = emptied === 'sent' ? findTaken(context, user, { seen, resetAt, base }) : base;
+  const other = emptied === 'sent' ? 'stored' : 'sent';
+  const left = withoutTaken(versions[other], { base: taken, emptied: anew });
+  return withoutBegun(joinChanged({ ...versions, [other]: left, base: taken }));
 }
 
 /**
