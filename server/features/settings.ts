@@ -53,7 +53,26 @@ interface Versions {
 /** The device had begun settings of its own before somebody signed in there. */
 function joinNewcomers(context: Context, user: string, { sent, stored }: Versions): SyncSettings {
   const base = findNewcomersBase(context, user, sent);
-  return keepPlayed(context, user, sent, join({ base, earlier: stored, later: sent }) as SyncSettings);
+  const joined = keepPlayed(
+    context,
+    user,
+    sent,
+    join({ base, earlier: stored, later: sent }) as SyncSettings,
+  );
+  const own = sent.bankrollsState?.bankrolls?.find((each) => each.isDefaultBankroll);
+  const bankrolls = joined.bankrollsState?.bankrolls ?? [];
+  if (!bankrolls.some(({ id }) => id === own?.id) || !isUnused(context, user, stored)) return joined;
+  const chosen = bankrolls.map((each) => ({ ...each, isDefaultBankroll: each.id === own?.id }));
+  return { ...joined, bankrollsState: { ...joined.bankrollsState, bankrolls: chosen } };
+}
+
+/** The bankroll that an account begins with is nobody's choice while it is neither used nor named. */
+function isUnused({ sql }: Context, user: string, { bankrollsState }: SyncSettings): boolean {
+  const [begun, ...others] = bankrollsState?.bankrolls ?? [];
+  if (!begun || others.length || begun.name !== 'Main Bankroll' || !isUntouched(begun)) return false;
+  // Sessions from before there were bankrolls count as played from the default one.
+  return !sql.get`SELECT 1 FROM records WHERE user_id = ${user} AND kind = 'sessions'
+    AND deleted_at IS NULL AND coalesce(data ->> 'bankrollId', ${begun.id}) = ${begun.id} LIMIT 1`;
 }
 
 /** Another device has changed them since this one was last in step. */
@@ -208,24 +227,14 @@ function keepPlayed(
   const bankrolls = bankrollsState?.bankrolls ?? [];
   const own = sent.bankrollsState?.bankrolls?.find(isUntouched);
   if (!own || bankrolls.some(({ id }) => id === own.id)) return settings;
-  const isPlayedFrom = ({ id }: { id: string }) =>
-    Boolean(
-      sql.get`SELECT 1 FROM records WHERE user_id = ${user} AND kind = 'sessions'
-        AND deleted_at IS NULL AND data ->> 'bankrollId' = ${id} LIMIT 1`,
-    );
-  if (!isPlayedFrom(own)) return settings;
+  const played = sql.get`SELECT 1 FROM records WHERE user_id = ${user} AND kind = 'sessions'
+    AND deleted_at IS NULL AND data ->> 'bankrollId' = ${own.id} LIMIT 1`;
+  if (!played) return settings;
 
   const namesake = bankrolls.find(({ name, currency }) => name === own.name && currency === own.currency);
   if (!namesake) {
-    // The one that an account begins with is nobody's choice while it is neither used nor named.
-    const isOwnDefault = bankrolls.every(
-      (each) => each.name === 'Main Bankroll' && isUntouched(each) && !isPlayedFrom(each),
-    );
-    const others = isOwnDefault
-      ? bankrolls.map((each) => ({ ...each, isDefaultBankroll: false }))
-      : bankrolls;
-    const added = { ...own, isDefaultBankroll: isOwnDefault };
-    return { ...settings, bankrollsState: { ...bankrollsState, bankrolls: [...others, added] } };
+    const added = { ...own, isDefaultBankroll: false };
+    return { ...settings, bankrollsState: { ...bankrollsState, bankrolls: [...bankrolls, added] } };
   }
   const revision = startRun(context, user);
   sql.run`UPDATE records SET revision = ${revision}, data = json_set(data, '$.bankrollId', ${namesake.id})

@@ -123,14 +123,16 @@ test('a device that lay unused goes on from what it had, however much changed si
 
 test('what was played before signing in stays in its bankroll, or in the one of the account that is the same', async () => {
   const { email, ...phone } = await device();
-  const begin = (id: string, name: string, currency: string) => ({
+  const begin = (id: string, name: string, currency: string, initialAmount = 0) => ({
     ...settings(id, ''),
     bankrollsState: {
-      bankrolls: [{ id, name, currency, initialAmount: 0, isDefaultBankroll: true, transactions: [] }],
+      bankrolls: [{ id, name, currency, initialAmount, isDefaultBankroll: true, transactions: [] }],
     },
   });
   await phone.sync({ newLastSyncedAt: 1, settings: begin('dollars', 'Main Bankroll', 'USD') });
   // A star marks the default one.
+  const list = ({ settings }: Awaited<ReturnType<typeof phone.sync>>) =>
+    settings?.bankrollsState?.bankrolls?.map((each) => `${each.id}${each.isDefaultBankroll ? '*' : ''}`);
   for (const [id, name, currency, isPlayed, playedFrom, all] of [
     ['chosen', 'Main Bankroll', 'EUR', false, undefined, ['dollars*']],
     ['euros', 'Live poker', 'EUR', true, 'euros', ['dollars', 'euros*']],
@@ -145,12 +147,14 @@ test('what was played before signing in stays in its bankroll, or in the one of 
       settings: begin(id, name, currency),
     });
     const stored = await (await device(email)).sync({});
-    const bankrolls = stored.settings?.bankrollsState?.bankrolls?.map(
-      (each) => `${each.id}${each.isDefaultBankroll ? '*' : ''}`,
-    );
     const session = stored.sessions.find((each) => each.id === played.id);
-    assert.deepEqual([session && JSON.parse(session.data).bankrollId, bankrolls], [playedFrom, all], id);
+    assert.deepEqual([session && JSON.parse(session.data).bankrollId, list(stored)], [playedFrom, all], id);
   }
+
+  const unused = await device();
+  await unused.sync({ newLastSyncedAt: 1, settings: begin('dollars', 'Main Bankroll', 'USD') });
+  const funded = { newLastSyncedAt: 1, settings: begin('funded', 'Main Bankroll', 'EUR', 500) };
+  assert.deepEqual(list(await (await device(unused.email)).sync(funded)), ['dollars', 'funded*']);
 });
 
 test('a bankroll that one device deleted stays away, though another one chose its default anew', async () => {
