@@ -275,7 +275,7 @@ export const steps: readonly string[] = [
   END;
   `,
   `
-  -- Who found a session while everybody could is shut out while they can't.
+  -- Who could find a session is shut out while they can't.
   ALTER TABLE watched_sessions ADD COLUMN is_shut_out INTEGER NOT NULL DEFAULT 0;
   CREATE INDEX watchers ON watched_sessions (session_id);
   `,

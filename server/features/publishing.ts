@@ -25,12 +25,13 @@ export function publishSessions(context: Context, userId: string, revision: numb
     if (stored && stored.ownerId !== userId) return;
     const known = sql.all`DELETE FROM session_updates
       WHERE session_id = ${id!} AND player_id = ${userId} RETURNING id, timestamp, is_untold, on_profile`;
-    sql.run`DELETE FROM session_followers WHERE session_id = ${id!} AND player_id = ${userId}`;
-    // Who found it while everybody could hears of it while they still can. Who is sent its link may watch it again.
+    // Who could find it hears of it while they still can. Who is sent its link may watch it again.
     const { showOnProfile, followerWhitelist = [] } = stored?.record ?? {};
     sql.run`UPDATE watched_sessions SET is_shut_out = iif(${Number(!!showOnProfile)} OR user_id IN
         (SELECT value FROM json_each(${JSON.stringify(followerWhitelist)})), 0, 1)
-      WHERE session_id = ${id!} AND (is_shut_out OR ${Number(known.some((row) => row.on_profile))})`;
+      WHERE session_id = ${id!} AND (is_shut_out OR ${Number(known.some((row) => row.on_profile))}
+        OR user_id IN (SELECT user_id FROM session_followers WHERE session_id = ${id!}))`;
+    sql.run`DELETE FROM session_followers WHERE session_id = ${id!} AND player_id = ${userId}`;
     if (stored?.record.public) publish(context, stored, known, Number(changedAt));
   });
 }

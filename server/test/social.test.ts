@@ -236,6 +236,9 @@ test('who watched what everybody could find hears no more of it while others are
     sessionIds: [shared.id],
   });
   assert.deepEqual(validateWatchedSessions, []);
+  const others = { ...shared, followerWhitelist: [ann.id] };
+  await play(ann, { ...others, events: [update('first', now), update('after', now)] });
+  assert.deepEqual(heard, ['bob SESSION_UPDATE']);
   await play(ann, { ...shared, showOnProfile: true, events: [update('first', now), update('third', now)] });
   assert.deepEqual(heard.splice(0).slice(1).sort(), ['bob SESSION_UPDATE', 'eve SESSION_UPDATE']);
 
