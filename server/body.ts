@@ -3,7 +3,7 @@ import { refuse } from './context.ts';
 
 const refuseBody = () => refuse('This request cannot be read.', 'malformed-request');
 
-/** With those of its records, which are read one by one. Hands are full of them, and yet no sync holds so many. */
+/** In one request, those inside its records included. Hands are full of them, and yet no sync holds so many. */
 const MOST_LISTS = 5_000_000;
 
 /** An empty list takes many times the memory of its text, and everybody would wait while millions are made. */

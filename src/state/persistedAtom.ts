@@ -7,7 +7,7 @@ type Update<Value> = Value | ((current: Value) => Value);
 /** One value for the whole app that outlives it. */
 interface PersistedAtom<Value> {
   get(): Value;
-  /** Ends once that is what was stored, if anything was. Never fails. */
+  /** Ends once the stored value has been read, if there is one. Never fails. */
   read(): Promise<void>;
   set(update: Update<Value>): void;
   subscribe(listener: () => void): () => void;
