@@ -53,15 +53,16 @@ interface Versions {
 /** The device had begun settings of its own before somebody signed in there. */
 function joinNewcomers(context: Context, user: string, { sent, stored }: Versions): SyncSettings {
   const base = findNewcomersBase(context, user, sent);
-  const joined = keepPlayed(
-    context,
-    user,
-    sent,
-    join({ base, earlier: stored, later: sent }) as SyncSettings,
-  );
+  const all = join({ base, earlier: stored, later: sent }) as SyncSettings;
+  const joined = keepPlayed(context, user, sent, all);
+  return isUnused(context, user, stored) ? withDefaultOf(sent, joined) : joined;
+}
+
+/** The device goes on with its own default bankroll, if that one is kept. */
+function withDefaultOf(sent: SyncSettings, joined: SyncSettings): SyncSettings {
   const own = sent.bankrollsState?.bankrolls?.find((each) => each.isDefaultBankroll);
   const bankrolls = joined.bankrollsState?.bankrolls ?? [];
-  if (!bankrolls.some(({ id }) => id === own?.id) || !isUnused(context, user, stored)) return joined;
+  if (!bankrolls.some(({ id }) => id === own?.id)) return joined;
   const chosen = bankrolls.map((each) => ({ ...each, isDefaultBankroll: each.id === own?.id }));
   return { ...joined, bankrollsState: { ...joined.bankrollsState, bankrolls: chosen } };
 }
