@@ -10,7 +10,11 @@ import { getSettingsForSync } from '@/state/settings';
 import type { RootState } from '@/state/types';
 import { useRetryEffect } from '@/state/useRetryEffect';
 import { useAuthContext } from '../auth';
-import { debouncedSync, isBusy, retrySoon, syncWithServer, welcome } from './syncWithServer';
+import { changes } from '../sendFirst';
+import { debouncedSync, isBusy, retrySoon, sendChanges, syncWithServer, welcome } from './syncWithServer';
+
+// Here: the sync's own module first runs some time after the screens are there.
+changes.send = () => sendChanges();
 
 /** Another object after each change of something that is sent. */
 const getSent = createSelector(

@@ -3,7 +3,6 @@ import { auth } from '@/platform/identity';
 import { store } from '@/state/store';
 import { getApolloClient } from '../apollo';
 import { SyncDocument, type SyncInput } from '../operations';
-import { changes } from '../sendFirst';
 import { createSync } from './createSync';
 import { getInstallationId } from './installation';
 
@@ -30,5 +29,3 @@ export const { syncWithServer, sendChanges, debouncedSync, retrySoon, welcome, h
     send,
     files: fileStore,
   });
-
-changes.send = sendChanges;
