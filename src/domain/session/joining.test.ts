@@ -172,6 +172,14 @@ test('keeps a rate with the currencies that it leads through', () => {
   expect(join(one, other)).toMatchObject({ exchangeRateOverride: 1.2, exchangeRateOverrideCurrency: 'EUR' });
 });
 
+test('shows nobody a session that was restricted last', () => {
+  const hidden = change(begun, { public: false, showOnProfile: false });
+  const forAll = change(hidden, { public: true, showOnProfile: true });
+  const forSome = change(hidden, { public: true, followerWhitelist: ['bob'] });
+  const { showOnProfile, followerWhitelist } = join(forSome, forAll);
+  expect([showOnProfile, followerWhitelist]).toEqual([false, ['bob']]);
+});
+
 test('keeps a corrected bounty that was imported without an id', () => {
   const bounty = (amount: number) => ({ amount, timestamp: begun.start });
   const imported = { ...begun, bounties: [bounty(50), bounty(60)] };

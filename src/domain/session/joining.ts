@@ -7,7 +7,7 @@ import { endPause, getShift, moveAlong, moveEntry } from './breaks.ts';
 import { isBreakEvent, isBustEvent, isCashoutEvent } from './events.ts';
 import type { BreakEvent, Moment, Session, SessionEvent } from './types.ts';
 
-const { noteChange, join } = createJoining<Session>({
+const shape = {
   isReadable: isReadableSession,
   entries: ['expenses', 'events', 'bounties', 'photos', 'documentScanUrls'],
   references: ['hands', 'players'],
@@ -16,11 +16,18 @@ const { noteChange, join } = createJoining<Session>({
     ['currency', 'exchangeRateOverride', 'exchangeRateOverrideCurrency'],
     ['packageId', 'packageTournamentId'],
   ],
+};
+const { noteChange, join } = createJoining<Session>(shape);
+/** Who may see it is one choice. The link to a package adds its stakers, and leaves that choice alone. */
+const { noteChange: noteChoice } = createJoining<Session>({
+  ...shape,
+  together: [...shape.together, ['public', 'showOnProfile', 'followerWhitelist']],
 });
 
 export function noteSessionChange(before: Session, after: Session): Session {
   const moved = (before.moved ?? 0) + getShift(before, after);
-  return markMoved(before, noteChange(before, moved === (after.moved ?? 0) ? after : { ...after, moved }));
+  const note = before.packageTournamentId === after.packageTournamentId ? noteChoice : noteChange;
+  return markMoved(before, note(before, moved === (after.moved ?? 0) ? after : { ...after, moved }));
 }
 
 /** Entries that got another time with their session were not changed themselves: what was taken out stays away. */
