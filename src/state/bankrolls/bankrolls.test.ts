@@ -30,6 +30,10 @@ test('there is always one default bankroll, and it stays', () => {
   expect(getDefaultBankroll(mended).id).toBe(main.id);
 });
 
+test('who signs out goes on with a bankroll that the account doesn’t know', () => {
+  expect(getDefaultBankroll(reduce(fresh, { type: 'LOGOUT' })).id).not.toBe(main.id);
+});
+
 test('an edit replaces what it names, empty text and 0 included', () => {
   const edited = reduce(two, editBankroll('online', { name: '', initialAmount: 0 }));
   expect(getBankrolls(edited)[1]).toMatchObject({ name: '', initialAmount: 0, currency: 'EUR' });

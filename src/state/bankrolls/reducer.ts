@@ -89,10 +89,9 @@ export function bankrollsReducer(
     case 'RESTORE_FROM_BACKUP':
       return withBankrolls(action.payload.bankrolls ?? bankrolls);
     case 'RESET':
-      // Under an id of its own: the one that it replaces may come back from a backup.
-      return { bankrolls: [getFallbackBankroll()] };
     case 'LOGOUT':
-      return initialBankrollsState;
+      // Under an id of its own: the one that it replaces may come back from a backup, or with its account.
+      return { bankrolls: [getFallbackBankroll()] };
     default:
       return state;
   }
