@@ -333,6 +333,8 @@ describe('a backup comes back', () => {
   });
 
   test('only if the player wants it without the latest changes of other devices', async () => {
+    // Also where the clock was set back since the last sync.
+    store.dispatch(setLastSyncedAt(NOW + DAY));
     expect(await restoreLast(async () => false)).toBeUndefined();
     expect(getIds()[0]).toEqual(['later']);
     await restoreLast();

@@ -1,3 +1,4 @@
+import { sources } from '@/domain/sources';
 import { getLastSyncedAt } from '@/state/device';
 import { store } from '@/state/store';
 import { syncWithServer } from './syncWithServer';
@@ -13,11 +14,14 @@ const GREAT_PATIENCE = 30_000;
  */
 export const catchUp = (...news: Promise<unknown>[]): Promise<void> => waitFor(news, PATIENCE);
 
-/** The same, and whether it worked. */
+/** The same, and whether it worked. A run that was under way already may have missed the latest. */
 export async function hasCaughtUp(): Promise<boolean> {
+  const asked = sources.now();
   const known = getLastSyncedAt(store.getState());
   await waitFor([], GREAT_PATIENCE);
-  return getLastSyncedAt(store.getState()) !== known;
+  const last = getLastSyncedAt(store.getState());
+  // Where the clock was set back, the last one may be later than now.
+  return last !== known && last >= asked;
 }
 
 async function waitFor(news: Promise<unknown>[], time: number): Promise<void> {
