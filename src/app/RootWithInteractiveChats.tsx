@@ -13,6 +13,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { useAuthContext } from '@/api/auth';
 import {
+  ChatsOpenRefContext,
   ChatsSheetContext,
   type ChatsSheetState,
   getLinkPath,
@@ -122,7 +123,9 @@ export function RootWithInteractiveChats() {
       <View style={styles.whole}>
         <Layer style={styles.whole} isCovered={isOpen}>
           <CoveredContext value={isOpen}>
-            <ReduxedApplication navigationRef={mainNavigationRef} />
+            <ChatsOpenRefContext value={isOpenRef}>
+              <ReduxedApplication navigationRef={mainNavigationRef} />
+            </ChatsOpenRefContext>
           </CoveredContext>
         </Layer>
         <Animated.View style={[styles.backdrop, backdrop]} pointerEvents={isOpen ? 'auto' : 'none'}>

@@ -26,3 +26,6 @@ export const ChatsSheetContext = createContext<ChatsSheetState>({
   mainNavigationRef: { current: null },
 });
 export const useChatsSheet = (): ChatsSheetState => use(ChatsSheetContext);
+
+/** Whether it is open, for whoever asks only at a press: unlike the state above, it redraws nobody. */
+export const ChatsOpenRefContext = createContext<RefObject<boolean>>({ current: false });

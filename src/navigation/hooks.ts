@@ -1,9 +1,9 @@
 import { type NavigationProp, useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { use, useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { holdBackPress } from '@/platform/back-press';
 import { log } from '@/platform/log';
 import { useAppState } from '@/state/useAppState';
-import { useChatsSheet } from './chatsSheet';
+import { ChatsOpenRefContext } from './chatsSheet';
 import { openOver } from './openOver';
 import type { ReachableRoutes, RoutesIn } from './routes';
 
@@ -70,7 +70,7 @@ export function useOpenPage() {
 
 /** The device's back button does nothing while the screen is in front. */
 export function useDisableBack(): void {
-  const { isOpenRef } = useChatsSheet();
+  const isOpenRef = use(ChatsOpenRefContext);
   // It may come to the front below the open chats, and who listens last is asked first.
   useFocusEffect(useCallback(() => holdBackPress(() => !isOpenRef.current), [isOpenRef]));
 }
