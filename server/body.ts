@@ -34,8 +34,16 @@ export async function readShape<Shape>(request: Request, shape: z.ZodType<Shape>
   return data ?? refuseBody();
 }
 
+/** In characters. The forms of this server's pages have a few words; a million fields would take minutes. */
+const LONGEST_FORM = 100_000;
+
 /** The fields of a form. */
-export const readForm = async (request: Request) =>
-  Object.fromEntries(
+export async function readForm(request: Request): Promise<Record<string, string | File>> {
+  if (/urlencoded/i.test(request.headers.get('content-type') ?? '')) {
+    const text = await request.text().catch(refuseBody);
+    return Object.fromEntries(new URLSearchParams(text.length > LONGEST_FORM ? refuseBody() : text));
+  }
+  return Object.fromEntries(
     (await request.formData().catch(refuseBody)) as unknown as Iterable<[string, string | File]>,
   );
+}

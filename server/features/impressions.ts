@@ -1,4 +1,4 @@
-import { type Context, type Feature, isAdmin, refuse, signedIn } from '../context.ts';
+import { type Context, type Feature, isAdmin, refuse, signedIn, transaction } from '../context.ts';
 import type { PostAnalyticsInput } from '../schema.ts';
 import { userSearchResult } from './people.ts';
 import { findPost } from './posts.ts';
@@ -28,10 +28,13 @@ export const impressions: Feature = {
           epoch,
         })),
       ];
-      for (const { session, id, epoch } of seen) {
-        context.sql.run`INSERT OR IGNORE INTO impressions
-          VALUES (${session}, ${id}, ${context.deviceId}, ${epoch}, ${context.viewer ?? null})`;
-      }
+      // One write to the disk for all: everybody would wait while each makes its own.
+      transaction(context, () => {
+        for (const { session, id, epoch } of seen) {
+          context.sql.run`INSERT OR IGNORE INTO impressions
+            VALUES (${session}, ${id}, ${context.deviceId}, ${epoch}, ${context.viewer ?? null})`;
+        }
+      });
       return true;
     },
 

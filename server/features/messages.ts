@@ -12,6 +12,7 @@ import type {
 import { membersOf, othersIn } from './chatMembers.ts';
 import { getUploads } from './files.ts';
 import { findHandBlurb } from './hands.ts';
+import { quote } from './inbox.ts';
 import { packageBlurb } from './packages.ts';
 import { basicUser, nameOf } from './people.ts';
 import { push } from './push.ts';
@@ -100,7 +101,7 @@ export function send(context: Context, chatId: string, written: Content): Messag
   for (const id of others) {
     if (muted.some((member) => member.id === id)) continue;
     const data = { type: 'NEW_MESSAGE', chatId, threadId: chatId };
-    push(context, id, { title: nameOf(context, senderId), body: blurbOf(row), data });
+    push(context, id, { title: nameOf(context, senderId), body: quote(blurbOf(row)), data });
   }
   return newMessage;
 }

@@ -7,9 +7,13 @@ export interface PushMessage {
   data: Record<string, string>;
 }
 
+const MOST_UNREAD = 100;
+const MOST_DEVICES = 20;
+
 /** Reaches every device that the user registered and that listens at the moment. */
 export function push({ sql, events }: Context, userId: string, message: PushMessage) {
-  for (const { token } of sql.all`SELECT token FROM push_tokens WHERE user_id = ${userId}`) {
+  for (const { token } of sql.all`SELECT token FROM push_tokens
+    WHERE user_id = ${userId} ORDER BY rowid DESC LIMIT ${MOST_DEVICES}`) {
     events.emit(`push ${token}`, message);
   }
 }
@@ -26,11 +30,18 @@ export const pushMessages: Feature = {
   // The push service itself. Whoever holds a token may read its messages and give it up, without an account.
   routes: {
     'GET /push/:token'(_request, { events }, { token }) {
+      // The oldest gives way: a network that went away may have left it behind.
+      const streams = events.listeners(`push ${token}`) as (() => void)[];
+      if (streams.length >= MOST_DEVICES) events.off(`push ${token}`, streams[0]!);
       let send: (message: PushMessage) => void;
       const stream = new ReadableStream<string>({
         start(controller) {
           controller.enqueue(':\n\n');
-          send = (message) => controller.enqueue(`data: ${JSON.stringify(message)}\n\n`);
+          // Who doesn't read them gets no more.
+          send = (message) => {
+            if (controller.desiredSize! > -MOST_UNREAD)
+              controller.enqueue(`data: ${JSON.stringify(message)}\n\n`);
+          };
           events.on(`push ${token}`, send);
         },
         cancel: () => void events.off(`push ${token}`, send),

@@ -38,7 +38,7 @@ export function join({ base, earlier, later }: Versions<unknown>, name = ''): un
     const joined = [...common, ...added];
     // Balances are worked out from the newest movement backwards; all other lists grow at their end.
     if (name === 'transactions') {
-      const entries = new Map(joined.map((entry) => [keyOf(entry), entry]));
+      const entries = byKey(joined);
       const pick = (list: unknown[]) => list.flatMap((entry) => entries.get(keyOf(entry)) ?? []);
       return joinMovements({ earlier: pick(earlier) as Movement[], later: pick(later) as Movement[] });
     }
@@ -107,6 +107,11 @@ function joinLists({ base, earlier, later }: Versions<unknown[]>): [unknown[], u
     );
   const common = later
     .filter((entry) => there.get(keyOf(entry)))
-    .map((entry) => join({ base: before.get(keyOf(entry)), earlier: there.get(keyOf(entry)), later: entry }));
+    // Only the first of an id: each would else get all that the other device's has inside.
+    .map((entry) =>
+      here.get(keyOf(entry)) === entry
+        ? join({ base: before.get(keyOf(entry)), earlier: there.get(keyOf(entry)), later: entry })
+        : entry,
+    );
   return [common, [...missing(earlier, here), ...missing(later, there)]];
 }

@@ -209,11 +209,10 @@ export function createJoining<Item extends Joinable>({
     if (later.version !== earlier.version || ![later, earlier].every(isReadable)) return later;
     const removed = joinRemovals(joinRemovals(later.removed ?? none, earlier.removed ?? none), doubles);
     const gone = new Map(removed.filter(({ isBack }) => !isBack).map(({ id, at }) => [id, at]));
+    const twins = new Set(doubles.map(({ id }) => id));
     // An entry that one device took out stays if the other changed it after that.
     const isThere = (entry: Entry) =>
-      !entry.id ||
-      !gone.has(entry.id) ||
-      (!doubles.some(({ id }) => id === entry.id) && getChangedAt(entry) > gone.get(entry.id)!);
+      !entry.id || !gone.has(entry.id) || (!twins.has(entry.id) && getChangedAt(entry) > gone.get(entry.id)!);
 
     const joined = { ...joinFields(later, earlier) } as Fields & Joinable;
     for (const name of entries) {
@@ -223,8 +222,14 @@ export function createJoining<Item extends Joinable>({
       // As a changed field, the list means its entries without an id alone.
       const isTaken = joined[name] !== read(later, name);
       const held = isTaken ? [...own.filter(hasId), ...(readField(earlier, name) as Entry[])] : own;
+      const firsts = new Map(held.toReversed().map((entry) => [entry.id, entry]));
       const all = addMissing(
-        held.map((entry) => joinFields(entry, entry.id ? othersById.get(entry.id) : undefined)),
+        held.map((entry) =>
+          joinFields(
+            entry,
+            entry.id && firsts.get(entry.id) === entry ? othersById.get(entry.id) : undefined,
+          ),
+        ),
         others,
       ).filter(isThere);
       if (all.length || read(later, name)) joined[name] = all;

@@ -49,11 +49,15 @@ export function joinMovements<Item extends Movement>({ earlier, later }: Copies<
       }
     }
   }
-  const getSince = (last?: string) =>
-    (since.get(last) ?? [])
+  const getSince = (last?: string) => {
+    const items = since.get(last) ?? [];
+    // An id may be there twice.
+    since.delete(last);
+    return items
       .reverse()
       .sort((one, other) => other.at - one.at)
       .map(({ item }) => item);
+  };
   return [...later.filter(isInEarlier).flatMap((item) => [...getSince(item.id), item]), ...getSince()];
 }
 
