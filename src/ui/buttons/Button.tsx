@@ -110,6 +110,8 @@ const styles = StyleSheet.create({
     gap: 8,
     flexShrink: 1,
     paddingHorizontal: 16,
+    // Around two lines.
+    paddingVertical: 5,
   },
   closer: { paddingHorizontal: 8 },
   pressed: { opacity: 0.85 },

@@ -10,5 +10,6 @@ export const ButtonRow = ({ style, children }: { style?: StyleProp<ViewStyle>; c
 
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', gap: 8 },
-  button: { flex: 1 },
+  // As high as its neighbour with two lines.
+  button: { flex: 1, flexDirection: 'row' },
 });

@@ -83,6 +83,7 @@ export function Statistic({
 const useStyles = makeStyles(({ stats }) => ({
   box: {
     flex: 1,
+    alignSelf: 'stretch',
     // It grows with large letters.
     minHeight: 80,
     justifyContent: 'center',

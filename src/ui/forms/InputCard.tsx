@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Dimensions, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { hasLargeText } from '../device';
 import { Text } from '../text';
 import { makeStyles } from '../theme';
@@ -37,6 +37,9 @@ export function Box({ style, ...props }: ViewProps) {
   return <View {...props} style={[styles.box, style]} />;
 }
 
+/** A label of two lines still fits beside its field on a phone of 360 points. */
+const isTight = () => hasLargeText() || Dimensions.get('window').width < 360;
+
 const useStyles = makeStyles((theme) => ({
   box: {
     width: '100%',
@@ -44,7 +47,7 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     // A control that leaves its label too little room goes below it.
-    flexWrap: hasLargeText() ? 'wrap' : 'nowrap',
+    flexWrap: isTight() ? 'wrap' : 'nowrap',
     alignContent: 'center',
     columnGap: 8,
     rowGap: 4,
@@ -58,7 +61,7 @@ const useStyles = makeStyles((theme) => ({
     flexShrink: 1,
     minWidth: 48,
     // Held to a part of the row, two large fields would lie over their label instead of going below it.
-    maxWidth: hasLargeText() ? '100%' : '60%',
+    maxWidth: isTight() ? '100%' : '60%',
     marginLeft: 'auto',
     alignItems: 'flex-end',
   },
