@@ -55,12 +55,12 @@ function joinNewcomers(context: Context, user: string, { sent, stored }: Version
   const base = findNewcomersBase(context, user, sent);
   const all = join({ base, earlier: stored, later: sent }) as SyncSettings;
   const joined = keepPlayed(context, user, sent, all);
-  return isUnused(context, user, stored) ? withDefaultOf(sent, joined) : joined;
+  return withDefaultOf(isUnused(context, user, stored) ? sent : stored, joined);
 }
 
-/** The device goes on with its own default bankroll, if that one is kept. */
-function withDefaultOf(sent: SyncSettings, joined: SyncSettings): SyncSettings {
-  const own = sent.bankrollsState?.bankrolls?.find((each) => each.isDefaultBankroll);
+/** The default bankroll of that side stays the default, if it is kept. */
+function withDefaultOf(side: SyncSettings, joined: SyncSettings): SyncSettings {
+  const own = side.bankrollsState?.bankrolls?.find((each) => each.isDefaultBankroll);
   const bankrolls = joined.bankrollsState?.bankrolls ?? [];
   if (!bankrolls.some(({ id }) => id === own?.id)) return joined;
   const chosen = bankrolls.map((each) => ({ ...each, isDefaultBankroll: each.id === own?.id }));
@@ -138,9 +138,10 @@ function withoutBookings(
 ): SettingsForSync | undefined {
   const balances = base?.casinoBalancesState?.balances;
   if (!balances || !sessionIds.length) return base;
+  const revived = new Set(sessionIds);
   const left = balances.map((balance) => ({
     ...balance,
-    transactions: balance.transactions?.filter(({ sessionId }) => !sessionIds.includes(sessionId ?? '')),
+    transactions: balance.transactions?.filter(({ sessionId }) => !revived.has(sessionId ?? '')),
   }));
   return { ...base, casinoBalancesState: { balances: left } };
 }
@@ -183,8 +184,8 @@ function findBase(
 }
 
 /**
- * A device that signs in brings settings with an id of their own. Its choices never replace stored ones, but the
- * money, the notes and the weeks that were played before count as added, so that they join the account.
+ * A device that signs in brings settings with an id of their own. By this base its choices replace no stored ones, but
+ * the money, the notes and the weeks that were played before count as added, so that they join the account.
  */
 function findNewcomersBase(context: Context, user: string, sent: SettingsForSync): SettingsForSync {
   const { sql, deviceId } = context;

@@ -151,10 +151,16 @@ test('what was played before signing in stays in its bankroll, or in the one of 
     assert.deepEqual([session && JSON.parse(session.data).bankrollId, list(stored)], [playedFrom, all], id);
   }
 
-  const unused = await device();
-  await unused.sync({ newLastSyncedAt: 1, settings: begin('dollars', 'Main Bankroll', 'USD') });
-  const funded = { newLastSyncedAt: 1, settings: begin('funded', 'Main Bankroll', 'EUR', 500) };
-  assert.deepEqual(list(await (await device(unused.email)).sync(funded)), ['dollars', 'funded*']);
+  // Only an account that was never used gives way.
+  for (const [amount, all] of [
+    [0, ['dollars', 'funded*']],
+    [300, ['dollars*', 'funded']],
+  ] as const) {
+    const known = await device();
+    await known.sync({ newLastSyncedAt: 1, settings: begin('dollars', 'Main Bankroll', 'USD', amount) });
+    const funded = { newLastSyncedAt: 1, settings: begin('funded', 'Main Bankroll', 'EUR', 500) };
+    assert.deepEqual(list(await (await device(known.email)).sync(funded)), all);
+  }
 });
 
 test('a bankroll that one device deleted stays away, though another one chose its default anew', async () => {
