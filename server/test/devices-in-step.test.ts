@@ -278,8 +278,11 @@ test('money kept at a venue follows a session that one device ended, moved or ad
   await setTimeout(5);
   two.dispatch(updateExpense({ id, expenseId: known!.expenses[0]!.id, data: { amount: 100 } }));
   two.dispatch(bookForSession({ session, type: 'WITHDRAWAL', amount: 100, moment: at(1, 20) }));
+  // And buys chips that the first one knows nothing of.
+  two.dispatch(addExpense(id, 'rebuy', 60, false, undefined, at(1, 19)));
+  two.dispatch(bookForSession({ session, type: 'WITHDRAWAL', amount: 60, moment: at(1, 19) }));
   await syncAll();
-  assert.deepEqual([holds(0), holds(1)], [Array(2).fill(1000), Array(2).fill(710)]);
+  assert.deepEqual([holds(0), holds(1)], [Array(2).fill(1000), Array(2).fill(650)]);
 
   // Chips that were paid for while the other device deletes the session.
   two.dispatch(addExpense(id, 'rebuy', 50, false, undefined, at(1, 21)));

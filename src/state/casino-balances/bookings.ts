@@ -84,66 +84,80 @@ interface Entry {
 export const moveBookingsSince =
   (before: RootState, returned: readonly SyncRecord[]): AppThunk =>
   (dispatch, getState) => {
-    const earlier = getCasinoBalances(before).flatMap(({ transactions }) => transactions);
-    const dates = new Map(earlier.map(({ id, date }) => [id, date]));
     const balances = getCasinoBalances(getState());
     // Most players keep no money at venues, and looking through thousands of sessions takes a phone long.
     if (!balances.some(({ transactions }) => transactions.length)) return;
+    const earlier = getCasinoBalances(before).flatMap(({ transactions }) => transactions);
+    const dates = new Map(earlier.map(({ id, date }) => [id, date]));
     const present = new Set(balances.flatMap(({ transactions }) => transactions.map(({ id }) => id)));
     // Older apps tell by this alone that they took back what a deleted session had booked. A reset takes back nothing.
     const deletedIds = new Set(earlier.flatMap(({ id, sessionId }) => (present.has(id) ? [] : sessionId)));
     const bookedIds = new Set(
       balances.flatMap(({ transactions }) => transactions.map((one) => one.sessionId)),
     );
-    const [sessionsThen, sessionsNow] = [before, getState()].map(
-      (state) =>
-        new Map(
-          getSessions(state)
-            .filter(({ id }) => bookedIds.has(id))
-            .map((session) => [session.id, session]),
-        ),
-    );
-    const isGone = ({ id }: { id: string }) => bookedIds.has(id) && !sessionsNow!.has(id);
+    const pickBooked = (state: RootState) =>
+      new Map(
+        getSessions(state)
+          .filter(({ id }) => bookedIds.has(id))
+          .map((session) => [session.id, session]),
+      );
+    const [sessionsThen, sessionsNow] = [pickBooked(before), pickBooked(getState())];
+    const isGone = ({ id }: { id: string }) => bookedIds.has(id) && !sessionsNow.has(id);
     const gone = [
       ...getSessionsRaw(before).filter(isGone),
       ...returned.filter(isGone).map(({ data }): Session => JSON.parse(data)),
     ];
     const takingIds = new Set(gone.flatMap(({ id, takesBookings }) => (takesBookings ? id : [])));
+
     for (const { id, transactions } of balances) {
       for (const booked of transactions) {
-        const { sessionId, type } = booked;
+        const { sessionId = '' } = booked;
         const date = dates.get(booked.id);
-        if (sessionId && takingIds.has(sessionId)) {
-          dispatch(deleteTransactionForVenue(id, booked.id));
-          continue;
-        }
+        const then = sessionsThen.get(sessionId);
+        const now = sessionsNow.get(sessionId);
+        if (takingIds.has(sessionId)) dispatch(deleteTransactionForVenue(id, booked.id));
         // What the other device booked is in step.
-        if (!sessionId || type === 'SET_BALANCE' || !date) continue;
-        const [then, now] = [sessionsThen!.get(sessionId), sessionsNow!.get(sessionId)];
-        if (!then || now === then) continue;
-        const entriesOf = (session: Session): readonly Entry[] | undefined =>
-          type === 'DEPOSIT' ? session.events : session.expenses;
-        const bookedThen = { ...booked, date };
-        const entryThen = entriesOf(then)?.find(({ timestamp }) =>
-          isBookingOf(bookedThen, sessionId, timestamp),
-        );
-        if (!entryThen) continue;
-        const entryNow = now && entriesOf(now)?.find((one) => one.id === entryThen.id);
-        if (!entryNow) {
-          if (now || deletedIds.has(sessionId)) dispatch(deleteTransactionForVenue(id, booked.id));
-          continue;
-        }
-        const moment = toISO(entryNow.timestamp);
-        // A balance may not have held enough for all of it.
-        const amount = (entryThen.amount === booked.amount && entryNow.amount) || booked.amount;
-        if (amount !== booked.amount || !isBookingOf(booked, sessionId, moment)) {
-          dispatch(updateTransactionForVenue(id, { ...booked, amount, date: moment }));
-        }
-        const hasLeft = now.location !== then.location || now.currency !== then.currency;
-        if (hasLeft && getCasinoBalanceForSession(getState(), now)?.id !== id) {
-          dispatch(bookForSession({ session: now, type, amount, moment }));
-        }
+        else if (date && then && then !== now)
+          dispatch(followEntry(id, booked, { date, then, now, isDeleted: deletedIds.has(sessionId) }));
       }
+    }
+  };
+
+interface Move {
+  /** When it was booked, before the sync. */
+  date: string;
+  then: Session;
+  now: Session | undefined;
+  /** With its bookings. */
+  isDeleted: boolean;
+}
+
+/** Moves a booking to where the sync has moved its entry, or takes it back with that one. */
+const followEntry =
+  (venueId: string, booked: CasinoBalanceTransaction, { date, then, now, isDeleted }: Move): AppThunk =>
+  (dispatch, getState) => {
+    const { type } = booked;
+    if (type === 'SET_BALANCE') return;
+    const entriesOf = (session?: Session): readonly Entry[] | undefined =>
+      type === 'DEPOSIT' ? session?.events : session?.expenses;
+    const entryThen = entriesOf(then)?.find(({ timestamp }) =>
+      isBookingOf({ ...booked, date }, then.id, timestamp),
+    );
+    if (!entryThen) return;
+    const entryNow = entriesOf(now)?.find((one) => one.id === entryThen.id);
+    if (!now || !entryNow) {
+      if (now || isDeleted) dispatch(deleteTransactionForVenue(venueId, booked.id));
+      return;
+    }
+    const moment = toISO(entryNow.timestamp);
+    // A balance may not have held enough for all of it.
+    const amount = (entryThen.amount === booked.amount && entryNow.amount) || booked.amount;
+    if (amount !== booked.amount || !isBookingOf(booked, now.id, moment)) {
+      dispatch(updateTransactionForVenue(venueId, { ...booked, amount, date: moment }));
+    }
+    const hasLeft = now.location !== then.location || now.currency !== then.currency;
+    if (hasLeft && getCasinoBalanceForSession(getState(), now)?.id !== venueId) {
+      dispatch(bookForSession({ session: now, type, amount, moment }));
     }
   };
 
