@@ -51,6 +51,10 @@ export const getCashout = (session: Session): number =>
     return event.type === 'BUSTED' ? event.amountCashed : 0;
   }) + sum(session.bounties, amountOf);
 
+/** But for what was paid from the stack: the cash-out is without that already. */
+export const getSpent = (session: Session): number =>
+  sum(session.expenses, ({ fromStack, amount }) => (fromStack ? 0 : amount));
+
 /** All that came back less all that was spent, staking left aside. */
 export const rawProfit = (session: Session): number =>
   settle(getCashout(session) - getSumOfExpensesIncludingRebuys(session));
@@ -93,8 +97,7 @@ function workOutProfit(session: Session, pkg: StakingPackage | undefined): Omit<
   if (stakeMode === 'bought') return { withoutCosts: stakeOut - stakeIn, withCosts: stakeOut - stakeIn };
 
   const won = stakeMode === 'sold' ? cashout - stakeOut + stakeIn : cashout;
-  const spent = sum(session.expenses, (expense) => (expense.fromStack ? 0 : expense.amount));
-  return { withoutCosts: settle(won - buyins), withCosts: settle(won - spent) };
+  return { withoutCosts: settle(won - buyins), withCosts: settle(won - getSpent(session)) };
 }
 
 export const getProfitInBigBlinds = (session: Session, withoutCosts = false, known: KnownPackages): number =>

@@ -1,4 +1,4 @@
-import { sum } from '../lists.ts';
+import { settle, sum } from '../lists.ts';
 import { getCurrentExchangeRateToCurrency } from '../money/conversion.ts';
 import type { CurrencyRateSnapshot, LatestCurrencyRates } from '../money/types.ts';
 import { getEndDate, getStartDate, isFinished, minutesRunning } from '../session/duration.ts';
@@ -7,9 +7,9 @@ import {
   getCashout,
   getPackageOfSession,
   getProfit,
+  getSpent,
   getSumOfExpensesWithoutRebuys,
   type KnownPackages,
-  rawProfit,
 } from '../session/money.ts';
 import { getBigBlind } from '../session/stake.ts';
 import type { Session } from '../session/types.ts';
@@ -120,7 +120,7 @@ function extend(
     totalCashout: raw.rawTotalCashout * factor,
     totalExpenses: raw.rawTotalExpenses * factor,
     staking: getStakingStats(session, sources),
-    bbProfit: bigBlind > 0 ? rawProfit(session) / bigBlind : 0,
+    bbProfit: bigBlind > 0 ? settle(raw.rawTotalCashout - getSpent(session)) / bigBlind : 0,
     bullets: session.type === 'Tournament' ? getRebuys(session).length : 0,
     nrOfCashouts: cashouts?.length ?? 0,
     ...getWeekOfYear(start, weeksStartOnMonday),

@@ -1,4 +1,5 @@
 import { stackoryRateHistory } from '../money/index.ts';
+import { anExpense } from '../session/aSession.ts';
 import type { Session, SessionEvent } from '../session/types.ts';
 import { sources } from '../sources.ts';
 import type { StakingPackage } from '../staking/types.ts';
@@ -178,6 +179,13 @@ describe('the figures of a session', () => {
     expect(
       extend(aSession({ ...won100, currency: 'VND' }), 'USD', { latestRates } as object).profit,
     ).toBeCloseTo(0.004, 10);
+  });
+
+  test('take off a tip from the stack once', () => {
+    const session = aSession(won100);
+    const tip = anExpense(10, { category: 'tip', fromStack: true });
+    const tipped = { ...session, expenses: [...session.expenses, tip] };
+    expect(extend(tipped, 'USD')).toMatchObject({ profit: 100, bbProfit: 50 });
   });
 
   test('are the same object until something they stand on changes', () => {
