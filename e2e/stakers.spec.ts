@@ -6,6 +6,8 @@ test('a request whose answer gets lost is accepted once, and its buyer holds the
   page,
   server,
 }) => {
+  // The message is there before the package that it leads to.
+  await server.disturbNext('Sync', { delay: 1500 });
   await signIn(page);
   await page.getByRole('button', { name: /^Inbox/ }).click();
   await page.getByText(/would like to buy a share/).click();

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { syncWithServer } from '@/api/sync';
 import type { StakingPackage } from '@/domain/staking/types';
 import { type ScreenProps, useReturnFromBackgroundOrFocus } from '@/navigation';
-import { PullToRefresh, ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
+import { FullScreenLoader, PullToRefresh, ScreenBody, ScreenContainer, ScreenTitle } from '@/ui/screens';
 import { useCopilotState, withCopilot } from '@/ui/walkthrough';
 import { FinishedMark } from '@/views/package';
 import { useOwnPackage } from '../useOwnPackage';
@@ -21,7 +21,7 @@ type Props = ScreenProps<'StakingPackage'>;
 /** One of the player's own packages. */
 export const StakingPackageScreen = withCopilot(function StakingPackageScreen(props: Props) {
   const pkg = useOwnPackage(props.route.params.pkgId);
-  return pkg ? <KnownPackage key={pkg.id} pkg={pkg} {...props} /> : null;
+  return pkg ? <KnownPackage key={pkg.id} pkg={pkg} {...props} /> : <FullScreenLoader light />;
 });
 
 function KnownPackage({ pkg, navigation, route }: Props & { pkg: StakingPackage }) {
