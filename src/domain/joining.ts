@@ -222,16 +222,13 @@ export function createJoining<Item extends Joinable>({
       // As a changed field, the list means its entries without an id alone.
       const isTaken = joined[name] !== read(later, name);
       const held = isTaken ? [...own.filter(hasId), ...(readField(earlier, name) as Entry[])] : own;
-      const firsts = new Map(held.toReversed().map((entry) => [entry.id, entry]));
-      const all = addMissing(
-        held.map((entry) =>
-          joinFields(
-            entry,
-            entry.id && firsts.get(entry.id) === entry ? othersById.get(entry.id) : undefined,
-          ),
-        ),
-        others,
-      ).filter(isThere);
+      const joinOther = (entry: Entry) => {
+        const other = othersById.get(entry.id);
+        // An id that stands there again gets nothing more.
+        othersById.delete(entry.id);
+        return joinFields(entry, other);
+      };
+      const all = addMissing(held.map(joinOther), others).filter(isThere);
       if (all.length || read(later, name)) joined[name] = all;
       else delete joined[name];
     }
