@@ -10,6 +10,7 @@ type FieldProps =
   | 'accessibilityLabel'
   | 'autoFocus'
   | 'editable'
+  | 'maxFontSizeMultiplier'
   | 'onBlur'
   | 'onSubmitEditing'
   | 'placeholder'
@@ -70,7 +71,7 @@ export function UnstyledNumberInput({
 
   return (
     <TextInput
-      maxFontSizeMultiplier={1.4}
+      maxFontSizeMultiplier={1.35}
       {...field}
       keyboardType="decimal-pad"
       value={text}
@@ -122,7 +123,7 @@ export function Input({ style, ...props }: TextInputProps) {
   const theme = useTheme();
   return (
     <TextInput
-      maxFontSizeMultiplier={1.4}
+      maxFontSizeMultiplier={1.35}
       placeholderTextColor={theme.input.placeholder}
       {...props}
       style={[styles.field, style]}

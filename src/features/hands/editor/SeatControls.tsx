@@ -54,6 +54,7 @@ export function SeatControls({ seat, onChange, onPlaceButton, onLinkPlayer }: Se
             <NumberInput
               accessibilityLabel={stack}
               placeholder="0"
+              maxFontSizeMultiplier={1.15}
               allowUndefined
               returnKeyType="done"
               value={seat.stack}

@@ -65,7 +65,14 @@ export function DealCalculator() {
             value={row.payout}
             onChange={(payout) => updatePlayer(at, { payout })}
           />
-          <Text medium numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.5} style={styles.cell}>
+          <Text
+            medium
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.5}
+            maxFontSizeMultiplier={1.3}
+            style={styles.cell}
+          >
             {results[at]?.icm.toFixed(2) ?? '0'}
           </Text>
         </View>
@@ -104,6 +111,8 @@ const Amount = ({ name, place, value, onChange }: AmountProps) => (
     <NumberInput
       accessibilityLabel={`${name} ${place}`}
       placeholder={name}
+      // Chips of a final table take up the whole field.
+      maxFontSizeMultiplier={1}
       clearOnFocus
       value={value}
       onChangeValue={onChange}
