@@ -28,7 +28,7 @@ export function ShortcutButton({ children, onPress, disabled, withoutFlex, style
     >
       <View style={[styles.box, { backgroundColor: background }, style]}>
         {typeof children === 'string' ? (
-          <Text mini medium numberOfLines={1} style={{ color: text }}>
+          <Text mini medium numberOfLines={1} maxFontSizeMultiplier={1.5} style={{ color: text }}>
             {children}
           </Text>
         ) : (
@@ -43,7 +43,9 @@ const styles = StyleSheet.create({
   share: { flex: 1 },
   disabled: { opacity: 0.5 },
   box: {
-    height: 30,
+    // As high as its neighbour with two lines.
+    flexGrow: 1,
+    minHeight: 30,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

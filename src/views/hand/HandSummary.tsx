@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { splitCardStringByCards } from '@/domain/hand/cards';
 import { formatCardDate } from '@/domain/time';
 import { useTimeFormat } from '@/state/figures';
@@ -37,34 +37,46 @@ export function HandSummary({ blurb, sign = '', small }: HandSummaryProps) {
           />
         ))}
       </View>
-      <View style={styles.texts}>
-        <Text medium numberOfLines={small ? 2 : 1} style={small && styles.small}>
-          {blurb.description}
-        </Text>
-        <Text mini color="general.textColorLight" numberOfLines={2} adjustsFontSizeToFit>
-          {sign}
-          {blurb.timestamp !== null && formatCardDate(blurb.timestamp, timeFormat)}
-        </Text>
-      </View>
-      <View style={styles.pot}>
-        <Profit
-          showArrow={false}
-          value={blurb.potSize ?? 0}
-          currency={blurb.currency || 'T'}
-          style={styles.small}
-        />
-        <Text mini={small} small={!small} color="general.textColorLight">
-          Potsize
-        </Text>
+      <View style={styles.rest}>
+        <View style={styles.texts}>
+          <Text medium numberOfLines={small ? 2 : 1} style={small && styles.small}>
+            {blurb.description}
+          </Text>
+          <Text mini color="general.textColorLight" numberOfLines={2} adjustsFontSizeToFit>
+            {sign}
+            {blurb.timestamp !== null && formatCardDate(blurb.timestamp, timeFormat)}
+          </Text>
+        </View>
+        <View style={styles.pot}>
+          <Profit
+            showArrow={false}
+            value={blurb.potSize ?? 0}
+            currency={blurb.currency || 'T'}
+            style={styles.small}
+          />
+          <Text mini={small} small={!small} color="general.textColorLight">
+            Potsize
+          </Text>
+        </View>
       </View>
     </>
   );
 }
 
+/** Four cards leave too little beside a pot: it goes below the texts. */
+const isEnlarged = PixelRatio.getFontScale() > 1;
+
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row' },
   overlap: { marginLeft: -10 },
-  texts: { flex: 1, gap: 2 },
-  pot: { alignItems: 'flex-end', gap: 2 },
+  rest: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: isEnlarged ? 'wrap' : 'nowrap',
+    alignItems: 'center',
+    gap: 8,
+  },
+  texts: { flex: 1, flexBasis: isEnlarged ? 90 : 0, gap: 2 },
+  pot: { alignItems: 'flex-end', gap: 2, marginLeft: 'auto' },
   small: { fontSize: 14 },
 });

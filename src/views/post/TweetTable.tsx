@@ -14,6 +14,8 @@ export function TweetTable({ tableJson }: { tableJson: string }) {
   const table = useMemo(() => parseTableJson(tableJson), [tableJson]);
   if (!table?.headers.length) return null;
   const { headers, data } = table;
+  // Five columns fill a phone: with larger letters names would lie under the numbers.
+  const grows = headers.length < 5;
   const boxes = headers.map((header, place) => [
     getCellContainerStyle(header),
     !header.flex && { minWidth: getWidestNumber(data.map((row) => writeNumber(header, row[place]?.value))) },
@@ -24,7 +26,7 @@ export function TweetTable({ tableJson }: { tableJson: string }) {
         {headers.map((header, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place alone.
           <View key={`header-${place}`} style={boxes[place]}>
-            <Text medium color="general.textColorLight" style={styles.label}>
+            <Text medium color="general.textColorLight" allowFontScaling={grows} style={styles.label}>
               {header.label}
             </Text>
           </View>
@@ -39,7 +41,7 @@ export function TweetTable({ tableJson }: { tableJson: string }) {
             {headers.map((header, place) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: and a cell.
               <View key={`element-${place}`} style={boxes[place]}>
-                <Cell header={header} value={row[place]?.value} />
+                <Cell header={header} value={row[place]?.value} grows={grows} />
               </View>
             ))}
           </View>
@@ -63,14 +65,23 @@ const getWidestNumber = (numbers: readonly string[]) =>
   );
 
 /** Nothing for a value that isn't of its column's kind. */
-function Cell({ header, value }: { header: PostTableHeader; value: unknown }) {
+function Cell({ header, value, grows }: { header: PostTableHeader; value: unknown; grows: boolean }) {
   const { type } = header;
   if (typeof value === 'number') {
     if (type === 'chipsProgress') return value === 0 ? null : <Progress value={value} />;
-    return <Text small>{writeNumber(header, value)}</Text>;
+    return (
+      <Text small allowFontScaling={grows}>
+        {writeNumber(header, value)}
+      </Text>
+    );
   }
   if (typeof value !== 'string' || value === '') return null;
-  if (type === 'text') return <Text small>{value}</Text>;
+  if (type === 'text')
+    return (
+      <Text small allowFontScaling={grows}>
+        {value}
+      </Text>
+    );
   if (type === 'avatar') return <AvatarCircle url={value} size={24} />;
   return type === 'flag' ? <Flag code={value} /> : null;
 }

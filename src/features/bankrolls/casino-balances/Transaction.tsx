@@ -7,6 +7,7 @@ import { deleteTransactionForVenue } from '@/state/casino-balances';
 import { useFigures } from '@/state/figures';
 import { useAppDispatch } from '@/state/store';
 import { hapticSuccess, Touchable } from '@/ui/buttons';
+import { hasLargeText } from '@/ui/device';
 import { DotsThreeIcon } from '@/ui/icons';
 import { useActionSheet } from '@/ui/modals';
 import { Text } from '@/ui/text';
@@ -59,15 +60,17 @@ export function Transaction({ transaction, balanceId, venue, currency }: Transac
           {formatCardDate(fromISO(transaction.date))}
         </Text>
       </View>
-      <Movement {...transaction} currency={currency} />
-      <Touchable
-        accessibilityRole="button"
-        accessibilityLabel={`${title}: ${t('SessionScreen.options')}`}
-        hitSlop={12}
-        onPress={openMenu}
-      >
-        <DotsThreeIcon size={24} weight="bold" color={theme.general.textColorLight} />
-      </Touchable>
+      <View style={styles.amount}>
+        <Movement {...transaction} currency={currency} />
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel={`${title}: ${t('SessionScreen.options')}`}
+          hitSlop={12}
+          onPress={openMenu}
+        >
+          <DotsThreeIcon size={24} weight="bold" color={theme.general.textColorLight} />
+        </Touchable>
+      </View>
     </View>
   );
 }
@@ -76,10 +79,12 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    flexWrap: hasLargeText() ? 'wrap' : 'nowrap',
     gap: 12,
     marginHorizontal: 16,
     paddingVertical: 12,
     borderBottomWidth: 1,
   },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, flexBasis: hasLargeText() ? '50%' : 0, gap: 2 },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 12, marginLeft: 'auto' },
 });

@@ -202,7 +202,7 @@ function HandEditor({
       <View style={styles.shortcuts}>
         <ShortcutButton withoutFlex onPress={() => play(undoAction)}>
           <ArrowCounterClockwiseIcon size={14} color={theme.button.secondaryLight.text} />
-          <Text mini medium style={{ color: theme.button.secondaryLight.text }}>
+          <Text mini medium maxFontSizeMultiplier={1.5} style={{ color: theme.button.secondaryLight.text }}>
             Undo
           </Text>
         </ShortcutButton>

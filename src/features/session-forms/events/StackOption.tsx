@@ -30,14 +30,19 @@ export function StackOption({ value, onChange }: StackOptionProps) {
               onPress={() => onChange(isFromStack)}
               style={[styles.option, isSelected && styles.selected]}
             >
-              <Text small medium={isSelected} color={isSelected ? 'colors.white' : 'expenses.text.default'}>
+              <Text
+                small
+                medium={isSelected}
+                color={isSelected ? 'colors.white' : 'expenses.text.default'}
+                style={styles.centred}
+              >
                 {name}
               </Text>
             </SafeTouchable>
           );
         })}
       </View>
-      <Text mini color="general.textColorLight" style={styles.hint}>
+      <Text mini color="general.textColorLight" style={styles.centred}>
         {t('SessionScreen.paidFromStackHint')}
       </Text>
     </View>
@@ -47,7 +52,7 @@ export function StackOption({ value, onChange }: StackOptionProps) {
 const useStyles = makeStyles(({ expenses }) => ({
   all: { gap: 8 },
   bar: { flexDirection: 'row', padding: 4, borderRadius: 12, backgroundColor: expenses.background },
-  option: { flex: 1, alignItems: 'center', paddingVertical: 10, borderRadius: 9 },
+  option: { flex: 1, justifyContent: 'center', paddingVertical: 10, paddingHorizontal: 4, borderRadius: 9 },
   selected: { backgroundColor: expenses.selectedOption },
-  hint: { textAlign: 'center' },
+  centred: { textAlign: 'center' },
 }));

@@ -95,7 +95,7 @@ export function SeatedPlayerEntry({ showResultsSiteLogo, bigBlind, ...props }: S
     >
       {showResultsSiteLogo && (
         <View accessible accessibilityLabel={'The Hendon Mob'} style={styles.logo}>
-          <Text tiny bold white aria-hidden>
+          <Text tiny bold white allowFontScaling={false} aria-hidden>
             HM
           </Text>
         </View>
