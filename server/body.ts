@@ -41,7 +41,8 @@ const LONGEST_FORM = 100_000;
 export async function readForm(request: Request): Promise<Record<string, string | File>> {
   if (/urlencoded/i.test(request.headers.get('content-type') ?? '')) {
     const text = await request.text().catch(refuseBody);
-    return Object.fromEntries(new URLSearchParams(text.length > LONGEST_FORM ? refuseBody() : text));
+    if (text.length > LONGEST_FORM) refuseBody();
+    return Object.fromEntries(new URLSearchParams(text));
   }
   return Object.fromEntries(
     (await request.formData().catch(refuseBody)) as unknown as Iterable<[string, string | File]>,
