@@ -7,8 +7,10 @@ export interface PushMessage {
   data: Record<string, string>;
 }
 
-const MOST_UNREAD = 100;
 const MOST_DEVICES = 20;
+/** Connections of one device. */
+const MOST_STREAMS = 20;
+const MOST_UNREAD = 100;
 
 /** Reaches every device that the user registered and that listens at the moment. */
 export function push({ sql, events }: Context, userId: string, message: PushMessage) {
@@ -32,7 +34,7 @@ export const pushMessages: Feature = {
     'GET /push/:token'(_request, { events }, { token }) {
       // The oldest gives way: a network that went away may have left it behind.
       const streams = events.listeners(`push ${token}`) as (() => void)[];
-      if (streams.length >= MOST_DEVICES) events.off(`push ${token}`, streams[0]!);
+      if (streams.length >= MOST_STREAMS) events.off(`push ${token}`, streams[0]!);
       let send: (message: PushMessage) => void;
       const stream = new ReadableStream<string>({
         start(controller) {
