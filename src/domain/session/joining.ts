@@ -17,16 +17,16 @@ const shape = {
     ['packageId', 'packageTournamentId'],
   ],
 };
-const { noteChange, join } = createJoining<Session>(shape);
+const { noteChange: noteLink, join } = createJoining<Session>(shape);
 /** Who may see it is one choice. The link to a package adds its stakers, and leaves that choice alone. */
-const { noteChange: noteChoice } = createJoining<Session>({
+const { noteChange } = createJoining<Session>({
   ...shape,
   together: [...shape.together, ['public', 'showOnProfile', 'followerWhitelist']],
 });
 
 export function noteSessionChange(before: Session, after: Session): Session {
   const moved = (before.moved ?? 0) + getShift(before, after);
-  const note = before.packageTournamentId === after.packageTournamentId ? noteChoice : noteChange;
+  const note = before.packageTournamentId === after.packageTournamentId ? noteChange : noteLink;
   return markMoved(before, note(before, moved === (after.moved ?? 0) ? after : { ...after, moved }));
 }
 
