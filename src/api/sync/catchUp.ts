@@ -1,4 +1,5 @@
 import { sources } from '@/domain/sources';
+import { auth } from '@/platform/identity';
 import { getLastSyncedAt } from '@/state/device';
 import { store } from '@/state/store';
 import { syncWithServer } from './syncWithServer';
@@ -29,6 +30,8 @@ async function waitFor(news: Promise<unknown>[], time: number): Promise<void> {
   const limit = new Promise((done) => {
     timer = setTimeout(done, time);
   });
-  await Promise.race([limit, Promise.allSettled([syncWithServer({ atOnce: true }), ...news])]);
+  // A message that starts the app asks before it is known whose records these are.
+  const synced = auth.restored.then(() => syncWithServer({ atOnce: true }));
+  await Promise.race([limit, Promise.allSettled([synced, ...news])]);
   clearTimeout(timer!);
 }

@@ -54,13 +54,14 @@ export function createIdentity({ ask, secrets, log }: Options) {
     for (const listener of listeners) listener();
   }
 
-  let lastWrite: Promise<unknown> = secrets
+  const restored = secrets
     .get(KEY)
     .then((text) => state.initializing && publish(text ? JSON.parse(text) : undefined))
     .catch((error) => {
       log.warn('The stored sign-in could not be read', error);
       if (state.initializing) publish(undefined);
     });
+  let lastWrite: Promise<unknown> = restored;
 
   // All tabs share the records, so they must share their owner.
   secrets.onChangedElsewhere?.(KEY, (text) => publish(text ? JSON.parse(text) : undefined));
@@ -100,7 +101,9 @@ export function createIdentity({ ask, secrets, log }: Options) {
     }
   }
 
-  const getIdToken = createTokenSource(() => session, refresh);
+  const getToken = createTokenSource(() => session, refresh);
+  /** Nothing is asked in nobody's name before it is known who is signed in. */
+  const getIdToken = () => (state.initializing ? restored.then(getToken) : getToken());
 
   /** The server didn't take a token that should be valid. Whether the sign-in has ended shows when a new one is asked for. */
   function renew(refused: string | undefined) {
@@ -129,6 +132,8 @@ export function createIdentity({ ask, secrets, log }: Options) {
   }
 
   return {
+    /** Settles once it is known who is signed in. */
+    restored,
     getState: () => state,
     subscribe(listener: () => void): () => void {
       listeners.add(listener);
