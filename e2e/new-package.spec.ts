@@ -1,10 +1,17 @@
-import { answer, expect, signIn, takeTour, test } from './journey';
+import { answer, expect, hasSent, push, signIn, takeTour, test } from './journey';
 
 test.use({ scene: 'fullHouse' });
 
 test('a package is made from a festival’s days, priced alike everywhere, and removed again', async ({
+  browser,
   page,
+  server,
 }) => {
+  const tablet = await browser.newPage({ baseURL: server.url });
+  const isInStep = hasSent(tablet, 'mutation Sync');
+  await signIn(tablet);
+  await isInStep;
+  await tablet.getByText('My first High Roller').click();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const write = (name: string, text: string) => page.getByRole('textbox', { name }).fill(text);
   await signIn(page);
@@ -31,12 +38,20 @@ test('a package is made from a festival’s days, priced alike everywhere, and r
   await press('Add Tournament');
   await expect(page.getByText('1 × €330 × 1.10 × 33.33% = €120.99')).toBeVisible();
   await press('Create Package');
+  const isSent = hasSent(page, '"packages":[{');
   await page.getByRole('dialog').getByRole('button', { name: 'Create Package' }).dblclick();
 
   const pkg = page.getByTestId('StakingPackageScreen');
   await takeTour(page, 4);
   // (2 × 1,100 + 330) × 1.1 × 33.33 %
   await expect(pkg.getByText('€927.57').first()).toBeVisible();
+
+  // A message leads there from another package, on a device that doesn't know of it yet.
+  await isSent;
+  const [, , packageId] = new URL(page.url()).pathname.split('/');
+  await push(tablet, 'push-opened', { data: { type: 'NEW_PURCHASE_REQUEST', packageId } });
+  await expect(tablet.getByTestId('StakingPackageScreen').getByText('Rotterdam')).toBeVisible();
+
   await pkg.getByRole('button', { name: 'Back' }).click();
   const card = page.getByRole('button', { name: /Rotterdam.*€927\.57 · 3 bullets · 1\.10 markup/ });
   await expect(card).toHaveCount(1);
@@ -44,4 +59,6 @@ test('a package is made from a festival’s days, priced alike everywhere, and r
   await press('Remove this package');
   await answer(page, 'Are you sure?', 'Delete');
   await expect(card).toHaveCount(0);
+  await push(page, 'push-opened', { data: { type: 'NEW_PURCHASE_REQUEST', packageId } });
+  await expect(page.getByText('This package was deleted or has not arrived here yet.')).toBeVisible();
 });

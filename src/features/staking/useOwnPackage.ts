@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { awaitRecords } from '@/api/sync';
+import { hasCaughtUp } from '@/api/sync';
 import type { StakingPackage } from '@/domain/staking';
 import { getPackageById } from '@/state/packages';
 import { useAppSelector } from '@/state/store';
@@ -9,12 +9,13 @@ import { useCloseWhenGone } from './useCloseWhenGone';
 /** One of the player's own packages, as it is now. The screen closes when the package is gone. */
 export function useOwnPackage(id: string): StakingPackage | undefined {
   const found = useAppSelector((state) => getPackageById(state, id));
-  // Right after a sign-in, a message about it is there before the package.
+  // A message about it may be there before the package.
   const [isAwaited, setIsAwaited] = useState(!found);
   useEffect(() => {
-    const stop = () => setIsAwaited(false);
-    if (isAwaited) awaitRecords().then(stop, stop);
+    if (isAwaited) void hasCaughtUp().then(() => setIsAwaited(false));
   }, [isAwaited]);
-  useCloseWhenGone(!found && !isAwaited);
-  return useLastKnown(found);
+  const last = useLastKnown(found);
+  const notice = last ? undefined : 'This package was deleted or has not arrived here yet.';
+  useCloseWhenGone(last ? !found : !isAwaited, notice);
+  return last;
 }

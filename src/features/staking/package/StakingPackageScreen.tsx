@@ -20,9 +20,14 @@ type Props = ScreenProps<'StakingPackage'>;
 
 /** One of the player's own packages. */
 export const StakingPackageScreen = withCopilot(function StakingPackageScreen(props: Props) {
-  const pkg = useOwnPackage(props.route.params.pkgId);
-  return pkg ? <KnownPackage key={pkg.id} pkg={pkg} {...props} /> : <FullScreenLoader light />;
+  // A notification may lead from one to another on the same screen.
+  return <OwnPackage key={props.route.params.pkgId} {...props} />;
 });
+
+function OwnPackage(props: Props) {
+  const pkg = useOwnPackage(props.route.params.pkgId);
+  return pkg ? <KnownPackage pkg={pkg} {...props} /> : <FullScreenLoader light />;
+}
 
 function KnownPackage({ pkg, navigation, route }: Props & { pkg: StakingPackage }) {
   const [tab, setTab] = useStakingPackageTab(route.params);
